@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { LottieView } from '@/platform/LottieView';
 import { VideoView } from '@/platform/video';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ImageAsset } from '@/ui/media/ImageAsset';
 import { type ImageAssetName, imageAssets } from '@/ui/media/imageAssets';
-import { LottieAnimation } from '@/ui/media/LottieAnimation';
 import { useAssetUri } from '@/ui/media/useAssetUri';
 
 import { Example } from './Example';
@@ -46,7 +46,7 @@ function Confetti() {
       <SimpleButton onPress={() => setRound(round + 1)}>Again</SimpleButton>
       <View key={round} style={styles.confetti}>
         {[imageAssets.confettiLottieJson, imageAssets.confetti2Json].map(({ source }, index) => (
-          <LottieAnimation autoPlay key={index} source={source} style={{ height: width / 2 }} />
+          <LottieView autoPlay key={index} source={source} style={{ height: width / 2 }} />
         ))}
       </View>
     </Example>

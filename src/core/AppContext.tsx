@@ -3,7 +3,7 @@ import { createContext, useContext } from 'react';
 import type { ApiClient } from '@/core/api/ApiClient';
 import { InvariantError } from '@/core/errors';
 
-export interface AppContextValue {
+interface AppContextValue {
   readonly apiClient: ApiClient;
   /** True while the app renders for the very first time. */
   readonly firstRenderRef: { current: boolean };

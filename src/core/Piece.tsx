@@ -9,7 +9,7 @@ import type { ProfileAdminSidebar } from '@/admin/profiles/ProfileAdminSidebar';
 import type { ConversationDetail } from '@/features/messaging/conversation/ConversationDetail';
 
 /** What pages show of features above theirs. The app hands it in, so that no page has to know where it lives. */
-export interface Pieces {
+interface Pieces {
   readonly AdminQuickMenuModal: typeof AdminQuickMenuModal;
   readonly AdminSidebarWorkContent: typeof AdminSidebarWorkContent;
   readonly ConversationDetail: typeof ConversationDetail;
@@ -20,7 +20,7 @@ export interface Pieces {
 }
 
 /** Behind arrows, as with screens: a piece's code runs when it is first shown. */
-export type PieceLoaders = { readonly [Name in keyof Pieces]: () => Pieces[Name] };
+type PieceLoaders = { readonly [Name in keyof Pieces]: () => Pieces[Name] };
 
 let loaders: PieceLoaders | null = null;
 const listeners = new Set<() => void>();

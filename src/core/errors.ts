@@ -43,7 +43,7 @@ function describe(value: unknown): string {
 }
 
 /** An error of the realtime connection that is worth a report. */
-export class PusherError extends Error {
+class PusherError extends Error {
   override readonly name = 'PusherError';
 
   constructor(text: string) {

@@ -10,7 +10,7 @@ import { useAppInsets } from '@/platform/safeArea';
 const TOP_NAV_HEIGHT = 0;
 const SUBNAV_HEIGHT = 50;
 
-export interface NavDimensions {
+interface NavDimensions {
   readonly topNavHeight: number;
   /** The row with a screen's title and buttons. */
   readonly subnavHeight: number;

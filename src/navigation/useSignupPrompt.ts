@@ -4,7 +4,7 @@ import type { RouteParams } from './routeNames';
 import { useRouter } from './router';
 import { useRoutePath } from './useRouteParams';
 
-export interface SignupPromptParams {
+interface SignupPromptParams {
   /** Where the visitor was asked to sign up. */
   readonly source: string;
   /** The page to come back to. */

@@ -24,7 +24,7 @@ export interface CrashReporter {
   ): void;
 }
 
-export interface CrashScope {
+interface CrashScope {
   /** Whose reports follow; null after a logout. */
   setUser(user: { readonly id: string; readonly slug: string; readonly fullName: string } | null): unknown;
 }

@@ -50,7 +50,7 @@ export interface PayPalOrder {
   readonly application_context: { readonly shipping_preference: 'NO_SHIPPING' };
 }
 
-export interface PayPalButtonsProps {
+interface PayPalButtonsProps {
   readonly style: object;
   readonly createOrder: (
     data: unknown,

@@ -5,7 +5,6 @@ type Same<Phone, Browser extends Phone> = [Phone, Browser];
 
 export type Sides = [
   Same<typeof import('./BackSwipeArea'), typeof import('./BackSwipeArea.web')>,
-  Same<typeof import('./Blur'), typeof import('./Blur.web')>,
   Same<typeof import('./CropGestures'), typeof import('./CropGestures.web')>,
   Same<typeof import('./FadeIn'), typeof import('./FadeIn.web')>,
   Same<typeof import('./GestureRoot'), typeof import('./GestureRoot.web')>,

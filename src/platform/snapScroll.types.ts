@@ -1,6 +1,6 @@
 import type { ScrollViewProps } from 'react-native';
 
-export interface SnapStop {
+interface SnapStop {
   /** Tells the stop from the others when they move. */
   readonly id: string;
   /** How far the content is scrolled there. */
@@ -8,7 +8,7 @@ export interface SnapStop {
 }
 
 /** The way that the scroll view goes; down unless said otherwise. */
-export type SnapAxis = 'x' | 'y';
+type SnapAxis = 'x' | 'y';
 
 export interface SnapStopsProps {
   readonly stops: readonly SnapStop[];

@@ -36,5 +36,3 @@ export function CallForWorkAdminSidebar(props: CallForWorkAdminSidebarProps) {
     </AdminSidebar>
   );
 }
-
-export { CallForWorkAdminSidebar as CallForWorkAdminSidebarClient };

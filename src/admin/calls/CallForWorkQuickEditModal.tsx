@@ -69,5 +69,3 @@ export function CallForWorkQuickEditModal(props: CallForWorkQuickEditModalProps)
     </FormModal>
   );
 }
-
-export { CallForWorkQuickEditModal as CallForWorkQuickEditModalClient };

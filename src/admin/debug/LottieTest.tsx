@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
+import { LottieView } from '@/platform/LottieView';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
 import { imageAssets } from '@/ui/media/imageAssets';
-import { LottieAnimation } from '@/ui/media/LottieAnimation';
 import { palette } from '@/ui/theme/palette';
 
 /** Shows whether animations play on this device; the console tells how they do. */
@@ -10,7 +10,7 @@ export function LottieTest({ onClose }: { readonly onClose: () => void }) {
   return (
     <ContentModal accessibilityLabel="Lottie" onClose={onClose}>
       <View style={styles.panel}>
-        <LottieAnimation
+        <LottieView
           autoPlay
           loop
           onAnimationFailure={(error) => console.log('failed', error)}

@@ -15,7 +15,7 @@ import { AdminTable, type AdminTableField } from './AdminTable';
 const DEFAULT_LIMIT = 50;
 
 /** The query of a list: `page`, counted from 1, `limit`, and filters that the caller's loaders understand. */
-export type AdminListParams = Readonly<Record<string, unknown>>;
+type AdminListParams = Readonly<Record<string, unknown>>;
 
 interface ListLook<Row> {
   readonly fields?: readonly AdminTableField<Row>[];

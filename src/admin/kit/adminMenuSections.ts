@@ -1,4 +1,4 @@
-export interface AdminMenuLink {
+interface AdminMenuLink {
   readonly label: string;
   /** On the web app. */
   readonly path: string;
@@ -7,7 +7,7 @@ export interface AdminMenuLink {
   readonly startsGroup?: boolean;
 }
 
-export interface AdminMenuSection {
+interface AdminMenuSection {
   readonly title: string;
   readonly isForSuperAdmins?: boolean;
   readonly links: readonly AdminMenuLink[];

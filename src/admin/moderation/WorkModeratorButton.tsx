@@ -106,5 +106,3 @@ export function WorkModeratorButton(props: WorkModeratorButtonProps) {
     </>
   );
 }
-
-export { WorkModeratorButton as WorkModeratorButtonClient };

@@ -15,7 +15,7 @@ interface ProfileAdminSidebarProps {
 }
 
 /** What staff see and do with a profile while admin mode is on, beside its page. */
-export function ProfileAdminSidebarClient({ profile, onRefresh, children }: ProfileAdminSidebarProps) {
+export function ProfileAdminSidebar({ profile, onRefresh, children }: ProfileAdminSidebarProps) {
   const renderSidebarContent = () => {
     if (!profile) return null;
     if (profile.profileType === 'organization') {
@@ -25,5 +25,3 @@ export function ProfileAdminSidebarClient({ profile, onRefresh, children }: Prof
   };
   return <AdminSidebar renderSidebarContent={renderSidebarContent}>{children}</AdminSidebar>;
 }
-
-export { ProfileAdminSidebarClient as ProfileAdminSidebar };

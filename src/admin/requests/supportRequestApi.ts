@@ -55,7 +55,7 @@ export async function unCancelDeleteRequest(apiClient: ApiClient, { deleteReques
 
 // The queue
 
-export interface SupportRequestFilter {
+interface SupportRequestFilter {
   readonly requestSource?: string | null;
   readonly requestStatus?: ProfileSupportRequestStatus | null;
   readonly requestType?: ProfileSupportRequestType | null;
@@ -133,7 +133,7 @@ export async function unCancelProfileSupportRequest(
 
 // Notes
 
-export interface AdminProfileSupportRequestDetail extends AdminProfileSupportRequest {
+interface AdminProfileSupportRequestDetail extends AdminProfileSupportRequest {
   readonly notes: readonly { readonly id: number; readonly note: string }[];
 }
 

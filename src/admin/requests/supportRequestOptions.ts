@@ -5,7 +5,7 @@ const listOptions = <Value extends string>(values: Readonly<Record<string, Value
   Object.entries(values).map(([name, value]) => ({ label: titleCaseToSpaceCase(name), value }));
 
 export const typeOptions = listOptions(ProfileSupportRequestType);
-export const statusOptions = listOptions(ProfileSupportRequestStatus);
+const statusOptions = listOptions(ProfileSupportRequestStatus);
 
 const ALL = { label: 'All', value: null } as const;
 export const typeFilterOptions = [ALL, ...typeOptions];

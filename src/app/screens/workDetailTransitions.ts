@@ -44,7 +44,7 @@ export const WORK_DETAIL_SCREEN_OPTIONS: StackNavigationOptions = {
 };
 
 /** A part of a picture's tile that has a counterpart in its detail. */
-export interface SharedElementInfo {
+interface SharedElementInfo {
   readonly id: string;
   readonly animation: 'fade';
 }

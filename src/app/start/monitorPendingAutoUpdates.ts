@@ -1,3 +1,5 @@
+import { wait } from '@/core/wait';
+
 import type { AutoUpdateStatus } from './useAutoUpdater';
 
 const GRACE_MS = 500;
@@ -26,4 +28,3 @@ export async function monitorPendingAutoUpdates(statusRef: {
 }
 
 const isChecked = (statusRef: { readonly current: AutoUpdateStatus }) => statusRef.current === 'checked';
-const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));

@@ -18,7 +18,7 @@ import { getLastTap } from '@/platform/push';
 export { customGetStateFromPath } from '@/navigation/paths/getStateFromWebPath';
 
 /** A link comes from anywhere, a notification only from the service. */
-export type LinkSource = 'link' | 'notification';
+type LinkSource = 'link' | 'notification';
 
 /** How the screens in use are opened from outside. */
 export interface NativeLinking {

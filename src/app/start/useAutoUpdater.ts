@@ -51,7 +51,7 @@ export function useAutoUpdater({ errorRecovery }: { readonly errorRecovery?: unk
   return statusRef;
 }
 
-export async function checkForAndApplyUpdates({ showAlert, errorRecovery }: CheckOptions): Promise<void> {
+async function checkForAndApplyUpdates({ showAlert, errorRecovery }: CheckOptions): Promise<void> {
   if (checking) return;
   checking = true;
   try {
@@ -83,7 +83,7 @@ async function offerRestart(errorRecovery: unknown) {
   }
 }
 
-export function handleUpdateError(error: unknown, errorRecovery: unknown) {
+function handleUpdateError(error: unknown, errorRecovery: unknown) {
   console.log('Auto-update failed', error, { errorRecovery });
   const message = isRecord(error) && typeof error.message === 'string' ? error.message : '';
   if (!EXPECTED_FAILURES.some((expected) => message.includes(expected))) reportError(error);

@@ -32,7 +32,7 @@ type Restore =
   | { readonly status: 'restoring' }
   | ({ readonly status: 'complete' } & Pick<StartUp, 'navState' | 'isByLink'>);
 
-export interface StartUp {
+interface StartUp {
   /** All is there but the answer about a new version. */
   readonly isWaitingForUpdate: boolean;
   readonly isReady: boolean;

@@ -2,7 +2,7 @@ import { isRecord } from '@/core/errors';
 
 import type { ApiResponse } from './apiRecords';
 
-export interface ApiErrorInfo {
+interface ApiErrorInfo {
   /** The address that was requested, without what would let its reader act as the member. */
   readonly url: string;
 }

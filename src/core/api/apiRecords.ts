@@ -7,7 +7,7 @@ export interface ApiResponse {
   readonly data?: { readonly message?: unknown; readonly errorType?: unknown } | null;
 }
 
-export interface ApiRecordGroup {
+interface ApiRecordGroup {
   readonly recordType: string;
   readonly records?: readonly unknown[] | null;
   readonly context?: unknown;

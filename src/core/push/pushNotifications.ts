@@ -7,7 +7,7 @@ import type { PushPermission, PushTap } from '@/platform/push.types';
 import { deviceName } from './deviceName';
 
 /** The data of a notification that concerns a member. */
-export interface NotificationPushData {
+interface NotificationPushData {
   readonly notificationType: string;
   readonly toProfileId: number;
   readonly fromProfile: Readonly<Record<string, unknown>>;

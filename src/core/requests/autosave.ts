@@ -3,7 +3,7 @@ const PAUSE_MS = 1000;
 
 type Save = (text: string) => unknown;
 
-export interface Autosave {
+interface Autosave {
   /** It has to begin its change of the thing at once. */
   readonly setSave: (save: Save) => void;
   readonly change: (text: string) => void;

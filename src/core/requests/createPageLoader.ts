@@ -49,7 +49,7 @@ export interface PageLoaderOptions<TItem, TMetadata = unknown> {
   readonly staleWhileRevalidate?: boolean;
 }
 
-export interface PageLoader<TItem, TMetadata> {
+interface PageLoader<TItem, TMetadata> {
   /** The loader works with what its view was last drawn with. */
   readonly setOptions: (options: PageLoaderOptions<TItem, TMetadata>) => void;
   readonly fetchMore: () => void;

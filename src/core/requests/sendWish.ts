@@ -8,7 +8,7 @@ const FIRST_PAUSE_MS = 2000;
 const LONGEST_PAUSE_MS = 60_000;
 
 /** How to send what the screen shows already. */
-export interface Wish<TId = string> {
+interface Wish<TId = string> {
   /** The request. It does no harm twice: an answer may get lost. */
   readonly send: (ids: readonly TId[]) => Promise<unknown>;
   /** Not called once the member wants something else. */

@@ -10,7 +10,7 @@ export interface RequestState<TData> {
 }
 
 /** The next data, or how to make it from the present ones; without a value the data stay as they are. */
-export type RequestSuccess<TData> =
+type RequestSuccess<TData> =
   | TData
   | null
   | undefined

@@ -19,7 +19,7 @@ import { useMemberIdentity } from './useMemberIdentity';
 
 export type OnboardingStatus = 'complete' | 'incomplete';
 
-export interface SessionContextValue {
+interface SessionContextValue {
   readonly sessionRequest: SessionRequest;
   /** Gives the new session, or nothing when the fetch failed. */
   readonly refreshSession: (options?: RefreshSessionOptions) => Promise<Session | undefined>;

@@ -18,7 +18,7 @@ export interface KnownAccount extends Partial<Omit<LoggedInSession, 'profile'>> 
 }
 
 /** What was saved, as the next answer of the service will show it. */
-export interface AccountChanges {
+interface AccountChanges {
   readonly profile?: Partial<Profile>;
   readonly detail?: Partial<ProfileDetail>;
   readonly account?: Partial<ProfileAccount>;

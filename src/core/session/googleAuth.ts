@@ -28,7 +28,7 @@ interface GoogleAuthTokens {
   readonly idToken: string;
 }
 
-export type GoogleAuthSuccessResult = GoogleAuthCode | GoogleAuthTokens;
+type GoogleAuthSuccessResult = GoogleAuthCode | GoogleAuthTokens;
 export type GoogleAuthResult = GoogleAuthSuccessResult | { readonly type: 'cancel' };
 
 const DEFAULT_SCOPES = [

@@ -1,7 +1,7 @@
 import type { Profile } from '@/domain/profile/profile';
 
 /** The name of a profile until its owner names it. */
-export const FULLNAME_PLACEHOLDER = 'Anonymous Member';
+const FULLNAME_PLACEHOLDER = 'Anonymous Member';
 
 export function isPlaceholderName(fullName: string): boolean {
   return fullName === FULLNAME_PLACEHOLDER || fullName.trim() === '';

@@ -7,7 +7,7 @@ import type { Invite } from '@/features/network/invite';
 /** Who uses the app: a visitor, or a member with a profile. */
 export type Session = LoggedOutSession | LoggedInSession;
 
-export interface LoggedOutSession {
+interface LoggedOutSession {
   readonly profile?: undefined;
   /** The invite that the visitor's token names. */
   readonly invite?: Invite | null;

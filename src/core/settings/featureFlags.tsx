@@ -6,19 +6,19 @@ import { shallowEqual } from '@/core/store/store';
 import { reportError } from '@/core/tracking/reportError';
 
 /** Unfinished behaviour that a device can switch on. */
-export interface FeatureFlags {
+interface FeatureFlags {
   readonly experimentalFeeds: boolean;
   readonly issuesEditorials: boolean;
 }
 
-export interface FeatureFlagContextValue {
+interface FeatureFlagContextValue {
   readonly featureFlags: FeatureFlags;
   readonly setFeatureFlag: (name: keyof FeatureFlags, value: boolean) => void;
 }
 
 const STORAGE_KEY = 'pelgraFeatureFlags';
 
-export const FeatureFlagContext = createContext<FeatureFlagContextValue | null>(null);
+const FeatureFlagContext = createContext<FeatureFlagContextValue | null>(null);
 
 export function parseFeatureFlags(value: unknown): FeatureFlags {
   const stored = isRecord(value) ? value : {};

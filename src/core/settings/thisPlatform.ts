@@ -1,4 +1,4 @@
-export type PlatformOS = 'android' | 'ios' | 'web';
+type PlatformOS = 'android' | 'ios' | 'web';
 
 /** The browser, too, runs the phone's app: nothing else asks which platform this is. */
 export const platformOS = 'android' as PlatformOS;

@@ -3,7 +3,7 @@ import type { InitialState } from '@react-navigation/native';
 import { isRecord } from '@/core/errors';
 import { getItem, removeItem, setItem } from '@/platform/storage';
 
-export interface SavedAppState {
+interface SavedAppState {
   readonly navState: InitialState;
   /** Who left these screens; a visitor has no slug. */
   readonly viewerSlug?: string;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { getUnsentText } from './unsent';
 
-export interface KeptText {
+interface KeptText {
   readonly text: string;
   readonly change: (text: string) => void;
   /** The service has it. */

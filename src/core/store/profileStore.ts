@@ -6,7 +6,7 @@ import { copyKeyedRecord, getOwn } from './keyedRecord';
 import type { StoreState } from './storeState';
 
 /** Decides whether an incoming profile takes the place of the stored one. */
-export type ProfileChangeTest = (stored: Profile, incoming: Profile) => boolean;
+type ProfileChangeTest = (stored: Profile, incoming: Profile) => boolean;
 
 /** Merges profiles from the service into the store. What is stored already and did not change keeps its identity. */
 export function updateProfilesBySlugStoreState(

@@ -12,7 +12,7 @@ declare module './storeState' {
 }
 
 /** An ordered list of records. They live in tables of their own: the list knows who is on it, and whose it is. */
-export interface StoredList extends ListedSlugs<unknown> {
+interface StoredList extends ListedSlugs<unknown> {
   readonly slugs: readonly string[];
   /** Names the refresh that brought it. */
   readonly refreshKey: RefreshKey;

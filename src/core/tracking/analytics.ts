@@ -54,7 +54,7 @@ export function setUserProperties(properties: EventProperties) {
   identify(properties);
 }
 
-export interface Revenue {
+interface Revenue {
   readonly productId: string;
   readonly amountPaid: number;
   readonly quantity: number;

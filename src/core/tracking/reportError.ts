@@ -6,7 +6,7 @@ import { withoutSecrets } from './withoutSecrets';
 
 export { Sentry };
 
-export interface ReportOptions {
+interface ReportOptions {
   readonly extra?: Record<string, unknown>;
 }
 

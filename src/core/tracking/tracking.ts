@@ -17,7 +17,7 @@ import { recordPageView, type TrackingPageView } from './trackingSession';
 
 export { deviceInfo } from '@/platform/device';
 
-export interface TrackingEvent {
+interface TrackingEvent {
   /** camelCase, as a rule a past verb and its object: "viewedWork". */
   readonly type: string;
   readonly data?: EventProperties | null;

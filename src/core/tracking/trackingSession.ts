@@ -85,7 +85,7 @@ export async function clearTrackingSession(): Promise<void> {
   clearPosthog();
 }
 
-export function createTrackingSession(landing: TrackingPageView): ClientTrackingSession {
+function createTrackingSession(landing: TrackingPageView): ClientTrackingSession {
   return {
     uuid: randomUuid(),
     dateCreated: landing.dateCreated,

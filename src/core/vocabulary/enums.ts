@@ -35,7 +35,7 @@ export function hasProBenefits(profileLevel: string | null | undefined): boolean
   return profileLevel === 'pro' || profileLevel === 'founding' || profileLevel === 'elite';
 }
 
-export const profileTypes = { creative: 'Creative', organization: 'Organization' } as const;
+const profileTypes = { creative: 'Creative', organization: 'Organization' } as const;
 export type ProfileType = keyof typeof profileTypes;
 
 export const OrganizationAccountTypes = {
@@ -137,11 +137,10 @@ export const REACTION_LOVE = 'love';
 export const publicationTypes = ['print', 'website', 'instagram', 'digital'] as const;
 export type PublicationType = (typeof publicationTypes)[number];
 
-export const publicationStatuses = ['draft', 'published'] as const;
+const publicationStatuses = ['draft', 'published'] as const;
 export type PublicationStatus = (typeof publicationStatuses)[number];
 
 export const pricingOptionTypes = { Standard: 'standard', Priority: 'priority' } as const;
-export type PricingOptionType = ValueOf<typeof pricingOptionTypes>;
 
 export const approvedPricingOptionFeatureTypes = {
   FrontCover: 'front cover',
@@ -158,7 +157,7 @@ export const approvedPricingOptionFeatureTypes = {
   Interview: 'interview',
 } as const;
 
-export const broadcastMessageDisplayTypes = [
+const broadcastMessageDisplayTypes = [
   'plainNotification',
   'chatBubble',
   'modelCheckup',

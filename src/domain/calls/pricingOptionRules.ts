@@ -4,8 +4,6 @@ import { dollarsToCents } from '@/domain/money/money';
 import type { PricingOption, PricingOptionFeature } from './pricingOption';
 import type { SubmissionCategory } from './submissionCategory';
 
-export const MAX_PRICING_OPTION_IMAGES = 100;
-
 export const TWO_WEEKS_IN_HOURS = 14 * 24;
 
 /** A call's ways to submit, cheapest first, with all that shorter records leave out. */

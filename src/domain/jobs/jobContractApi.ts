@@ -60,7 +60,7 @@ export async function fetchJobContractAndPost(
   return pair;
 }
 
-export interface ClientContractFilters {
+interface ClientContractFilters {
   readonly status?: JobContractStatus | null;
   readonly clientStatus?: JobContractClientStatus | null;
   readonly excludeClientStatus?: JobContractClientStatus | null;

@@ -16,7 +16,7 @@ export type NotificationJobPost = Pick<
   | 'slug'
 >;
 
-export interface NotificationJobContract extends Pick<JobContract, 'id'> {
+interface NotificationJobContract extends Pick<JobContract, 'id'> {
   readonly jobPost: NotificationJobPost;
 }
 

@@ -9,18 +9,18 @@ export interface JobOption<TValue> {
 }
 
 /** A choice with a picture on a coloured tile. */
-export interface JobTileOption<TValue> extends JobOption<TValue> {
+interface JobTileOption<TValue> extends JobOption<TValue> {
   readonly emoji: string;
   readonly bg: string;
   readonly sublabel?: string;
 }
 
 /** Separates groups; nobody can choose it. */
-export interface JobSpacerOption extends JobOption<`spacer${number}`> {
+interface JobSpacerOption extends JobOption<`spacer${number}`> {
   readonly disabled: true;
 }
 
-export type JobTypeOption = JobTileOption<JobType> | JobSpacerOption;
+type JobTypeOption = JobTileOption<JobType> | JobSpacerOption;
 
 export function getJobTimelineOptions(): JobTileOption<JobTimeline>[] {
   return [

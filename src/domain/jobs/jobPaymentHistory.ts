@@ -7,7 +7,7 @@ import {
 } from './jobPaymentInfo';
 import type { JobPaymentInfo, JobPost, UpdatedValues } from './jobPost';
 
-export interface JobPaymentHistoryEntry {
+interface JobPaymentHistoryEntry {
   readonly paymentInfo: JobPaymentInfo;
   readonly date: number;
 }

@@ -27,6 +27,6 @@ export function getTimelineLabel({ timeline, isScouting, dateOpened, short }: Ti
   return getTimelineWithin({ days: [7, 14].find((limit) => daysLeft <= limit) ?? 30, short });
 }
 
-export function getTimelineWithin({ days, short }: { readonly days: number; readonly short: boolean }) {
+function getTimelineWithin({ days, short }: { readonly days: number; readonly short: boolean }) {
   return t(short ? 'withinDaysShort' : 'withinDays', { days });
 }

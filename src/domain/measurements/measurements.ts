@@ -86,7 +86,7 @@ export function isPlausibleMeasure(field: keyof Measurements, value: unknown): b
 }
 
 /** Records may hold these; nobody is asked for them any more. */
-export const legacyFields = ['hairColor', 'hairLength', 'tattoos', 'piercings', 'ethnicity'] as const;
+const legacyFields = ['hairColor', 'hairLength', 'tattoos', 'piercings', 'ethnicity'] as const;
 
 export const inchesToCentimeters = (value: number): number => value * 2.54;
 export const centimetersToInches = (value: number): number => value / 2.54;
@@ -111,7 +111,7 @@ export function getUnitSystemSelectorOptions(): { value: UnitSystem; label: stri
 }
 
 /** The fields keep their names, whatever their numbers are in. */
-export type ConvertedMeasurements = Measurements & { readonly heightFeet?: number };
+type ConvertedMeasurements = Measurements & { readonly heightFeet?: number };
 
 interface ConvertOptions {
   /** Splits a height in inches: `heightInches` keeps what is beyond the whole feet. */

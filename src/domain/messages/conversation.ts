@@ -1,6 +1,5 @@
 import { isRecord } from '@/core/errors';
-import type { Session } from '@/core/session/session';
-import { getViewerProfile } from '@/core/session/session';
+import { type Session, getViewerProfile } from '@/core/session/session';
 import type { ContentType } from '@/core/vocabulary/enums';
 import { isRep } from '@/domain/profile/permissions';
 import type { Profile } from '@/domain/profile/profile';
@@ -22,7 +21,7 @@ interface LatestMessage extends Pick<Message, 'id' | 'profileId' | 'dateCreated'
   readonly body?: string | null;
 }
 
-export interface ConversationParticipant {
+interface ConversationParticipant {
   readonly profile: Profile;
   readonly dateLastSeen?: number | null;
 }

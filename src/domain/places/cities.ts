@@ -16,7 +16,7 @@ export interface CityInfo {
 }
 
 /** A city in the parameters of a route or a search; all null for any city. */
-export interface CitySearchParams {
+interface CitySearchParams {
   readonly cityName: string | null;
   readonly lat: number | null;
   readonly lon: number | null;

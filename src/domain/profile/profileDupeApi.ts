@@ -103,7 +103,7 @@ export async function logInToLinkedAccount(
   await apiClient.post('/v2/linked-account-login', { loginSlug: slug, appPlatform: platformOS });
 }
 
-export interface ProfileEmail {
+interface ProfileEmail {
   readonly email: string;
   readonly isDefault: boolean;
 }

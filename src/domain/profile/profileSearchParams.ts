@@ -4,7 +4,7 @@ import { readYesNo } from '@/navigation/readParams';
 export type ProfileSearchParams = ReturnType<typeof parseProfileSearchParams>;
 
 /** Values as they come from a query or a form, or typed already. */
-export type RawProfileSearchParams = { readonly [name: string]: RawValue };
+type RawProfileSearchParams = { readonly [name: string]: RawValue };
 type RawValue = string | number | boolean | readonly (string | number)[] | null | undefined;
 
 /** What only the app can test. */

@@ -20,11 +20,3 @@ export const PSEUDO_PELGRA_PROFILE: Profile = {
   instagramUrl: null,
   privacyLevel: 'public',
 };
-
-/** The same for a member of the staff. */
-export const PSEUDO_DOVRIN_PROFILE: Profile = {
-  ...PSEUDO_PELGRA_PROFILE,
-  fullName: 'Dovrin from Pelgra',
-  slug: 'dovrin',
-  headshotUuid: '00000001-0001-4000-8000-000000000000',
-};

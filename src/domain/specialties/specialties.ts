@@ -14,12 +14,10 @@ export const PUBLICATION_EDITOR_SPECIALTIES: readonly string[] = [
 export const AGENCY_SPECIALTY = 'Agency';
 export const BRAND_SPECIALTY = 'Brand';
 export const BUSINESS_SPECIALTY = 'Business';
-export const AGENCY_OWNER_SPECIALTY = 'Agency Owner';
-export const BUSINESS_OWNER_SPECIALTY = 'Business Owner';
-export const MODELING_AGENCY = 'Modeling Agency';
-export const TALENT_AGENCY_SPECIALTY = 'Talent Agency';
-export const MODEL_MANAGEMENT_SPECIALTY = 'Model Management';
-export const MOTHER_AGENCY_SPECIALTY = 'Mother Agency';
+const MODELING_AGENCY = 'Modeling Agency';
+const TALENT_AGENCY_SPECIALTY = 'Talent Agency';
+const MODEL_MANAGEMENT_SPECIALTY = 'Model Management';
+const MOTHER_AGENCY_SPECIALTY = 'Mother Agency';
 
 const CREATIVES = [
   'Photographer',

@@ -17,14 +17,14 @@ export interface SubmissionAttachmentItem {
 
 type Purpose = SubmissionAttachment['purpose'];
 
-export interface GoogleDriveFile {
+interface GoogleDriveFile {
   readonly name: string;
   readonly downloadUrl: string;
   /** Opens the member's own files: keep it out of logs and reports. */
   readonly accessToken: string;
 }
 
-export interface DropboxFile {
+interface DropboxFile {
   readonly name: string;
   readonly link: string;
   readonly bytes: number;

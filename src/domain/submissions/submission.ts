@@ -98,7 +98,7 @@ export interface SubmissionNotice extends SubmissionActivityBase {
   readonly data: { readonly notificationType: string; readonly body: string };
 }
 
-export interface SubmissionRefund extends SubmissionActivityBase {
+interface SubmissionRefund extends SubmissionActivityBase {
   readonly type: 'refunded_submission';
   readonly message: string;
 }

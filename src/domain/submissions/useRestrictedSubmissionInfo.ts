@@ -11,7 +11,7 @@ import { isRestrictedPublisher } from './restrictedPublishers';
 type Submitter = Pick<Profile, 'id'> & Resident;
 type PublisherCity = Pick<CityInfo, 'displayName' | 'country'>;
 
-export interface RestrictedSubmissionInfo {
+interface RestrictedSubmissionInfo {
   readonly isRestricted: boolean;
   /** The publisher's city. */
   readonly restrictedLocation: PublisherCity | null;

@@ -6,7 +6,7 @@ import { canProfileSubmit } from '@/domain/profile/profileRules';
 
 import type { Submission } from './submission';
 
-export interface SubmitterInfo {
+interface SubmitterInfo {
   /** Who submits when nobody is asked. */
   readonly defaultSubmitter: Profile | null;
   /** Whom the member may choose from; nobody where there is no choice. */

@@ -18,6 +18,7 @@ import {
   getDistinctCreditedProfileCount,
   isCreditedProfileEditable,
   sortCredits,
+  lacksTeamCredits,
 } from './workCredits';
 
 const magazine: Partial<Profile> = {
@@ -172,4 +173,23 @@ test('what an editor may change of a credited profile', () => {
     isCreditedProfileEditable(ana, 8, 7),
     isCreditedProfileEditable(ana, 8),
   ]).toEqual([true, true, true, false]);
+});
+
+const alone = [createCredit()];
+const team = [createCredit(), createCredit({ id: 2, deletedDate: 5 })];
+
+test.each([
+  { what: 'fashion by one person', works: [{ credits: alone, tags: ['nature', 'fashion'] }], asks: true },
+  {
+    what: 'a team on one of two',
+    works: [
+      { credits: alone, tags: ['fashion'] },
+      { credits: team, tags: [] },
+    ],
+    asks: false,
+  },
+  { what: 'nature', works: [{ credits: alone, tags: ['nature'] }], asks: false },
+  { what: 'no genre of its own', works: [{ credits: alone, tags: ['global-feed'] }], asks: false },
+])('whether $what lacks a team: $asks', ({ works, asks }) => {
+  expect(lacksTeamCredits(works)).toBe(asks);
 });

@@ -9,6 +9,7 @@ import {
   SupportLevel,
   UnclaimedLevel,
 } from '@/core/vocabulary/enums';
+import { isGlobalContentCategory, shouldGenreHaveCredits } from '@/core/vocabulary/genres';
 import { normalizeInstagram } from '@/domain/links/contactLinks';
 import { getCreditForProfile } from '@/domain/profile/permissions';
 import type { Profile } from '@/domain/profile/profile';
@@ -25,7 +26,7 @@ import type { Credit, Work } from './work';
 /** Who holds the copyright is always said on purpose. */
 export const DEFAULT_COPYRIGHT_HOLDER = false;
 
-export const ORG_AND_REP_SPECIALTY_NAMES: readonly string[] = [
+const ORG_AND_REP_SPECIALTY_NAMES: readonly string[] = [
   PUBLICATION_SPECIALTY,
   AGENCY_SPECIALTY,
   BUSINESS_SPECIALTY,
@@ -242,4 +243,10 @@ export function isCreditedProfileEditable(
     profile.id === memberProfileId ||
     profile.id === actingForProfileId
   );
+}
+
+/** Whether works of a kind that takes a team name nobody but one person. */
+export function lacksTeamCredits(works: readonly Pick<Work, 'credits' | 'tags'>[]): boolean {
+  const genres = works.flatMap(({ tags }) => tags).filter((slug) => !isGlobalContentCategory(slug));
+  return works.every(({ credits }) => credits.length === 1) && genres.some(shouldGenreHaveCredits);
 }

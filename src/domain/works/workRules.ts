@@ -69,7 +69,7 @@ export function getWorkCommentCount(
 }
 
 /** The credit of who posted a work, if it stands and the viewer may see it. */
-export function getPosterCredit(work: Work, viewerProfileId: number | null | undefined): Credit | null {
+function getPosterCredit(work: Work, viewerProfileId: number | null | undefined): Credit | null {
   const { credits: workCredits, uploaderProfileId } = work;
   return getCreditsForDisplay({ workCredits, uploaderProfileId, viewerProfileId, excludeBlocked: true })
     .opCredit;

@@ -8,7 +8,7 @@ import type { Profile } from '@/domain/profile/profile';
 
 import type { Work } from './work';
 
-export type WorksBySlug = Readonly<Record<string, Work>>;
+type WorksBySlug = Readonly<Record<string, Work>>;
 
 /** What a work's place in a list knows afresh; everything else waits for the work's own page. */
 const COUNTS_AND_FLAGS = [
@@ -71,7 +71,7 @@ export function collectionWorkHasChanges(stored: Work, work: Work): boolean {
   );
 }
 
-export function mergeCollectionWorks(stored: Work | null | undefined, work: Work): Work {
+function mergeCollectionWorks(stored: Work | null | undefined, work: Work): Work {
   if (!stored) return work;
   const counts = Object.fromEntries(COUNTS_AND_FLAGS.map((field) => [field, work[field]]));
   return {

@@ -11,7 +11,7 @@ import type {
   ProfileSupportRequest,
 } from './supportRequest';
 
-export interface DeleteRequest extends ProfileSlug {
+interface DeleteRequest extends ProfileSlug {
   readonly requestSource: DeleteRequestSource;
   /** Whether the member is told by e-mail that the profile is gone. */
   readonly sendDeleteEmail: boolean;

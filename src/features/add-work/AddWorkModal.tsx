@@ -52,8 +52,6 @@ export function AddWorkModal({ allowPrivate, postLabel, onClose, ...flow }: AddW
   );
 }
 
-export { AddWorkModal as AddWorkModalClient };
-
 function AddWorkForm({ allowPrivate, postLabel = t('post'), onClose }: AddWorkFormProps) {
   const workSet = useEditableWorkSetContext();
   const frame = useWorkSetFrame();

@@ -26,7 +26,7 @@ import { CreditFormFields } from './credits/CreditFormFields';
 
 export type { CreditFormResult };
 
-export interface CreditFormDialogProps {
+interface CreditFormDialogProps {
   readonly editorSession: LoggedInSession;
   /** On whose behalf the member edits. */
   readonly forProfile: Profile;

@@ -19,7 +19,7 @@ import { useTheme } from '@/ui/theme/themes';
 const BORDER = 1;
 const SMALL_TILE = 120;
 
-export interface AttachmentPreviewProps {
+interface AttachmentPreviewProps {
   readonly attachment: Attachment;
   readonly width: number;
   readonly height: number;

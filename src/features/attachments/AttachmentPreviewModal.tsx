@@ -19,7 +19,7 @@ import { AttachmentStage } from './AttachmentStage';
 
 const STAGE_MARGIN = 20;
 
-export interface AttachmentPreviewModalProps {
+interface AttachmentPreviewModalProps {
   readonly attachment: Attachment;
   readonly downloadUrl?: string | null;
   readonly videoUrl?: string | null;

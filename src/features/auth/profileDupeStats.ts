@@ -16,7 +16,7 @@ declare module '@/core/store/storeState' {
 }
 
 /** How many profiles may be second ones of the same member. */
-export interface ProfileDupeStats {
+interface ProfileDupeStats {
   readonly dupeReportTotalCount: number;
   readonly mergeableDupeReportTotalCount: number;
   readonly mergeableDupeReportClaimedCount: number;

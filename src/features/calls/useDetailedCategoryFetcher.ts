@@ -5,7 +5,7 @@ import { getCategoryBySlugs } from '@/domain/calls/callRules';
 import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 import { addDetailedCategoriesToStoreState } from '@/domain/calls/submissionCategoryStore';
 
-export interface DetailedCategoryResult extends Pick<
+interface DetailedCategoryResult extends Pick<
   StoredFetcherResult<SubmissionCategory>,
   'error' | 'loading' | 'refresh'
 > {

@@ -36,7 +36,7 @@ export interface SearchProfilesParams extends Partial<SharedParams> {
   readonly limit?: number | null;
 }
 
-export interface SearchProfilesResult {
+interface SearchProfilesResult {
   readonly data: readonly ProfileWithWork[];
   readonly total: number;
   readonly complete: boolean | null;

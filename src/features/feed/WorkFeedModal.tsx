@@ -82,8 +82,6 @@ export function WorkFeedModal(props: WorkFeedModalProps) {
   );
 }
 
-export { WorkFeedModal as WorkFeedModalClient };
-
 const styles = StyleSheet.create({
   area: { flex: 1 },
   footer: { paddingHorizontal: 20, paddingTop: 10 },

@@ -1,6 +1,6 @@
 import { getHeadshotUrl } from '@/ui/media/imageUrls';
 
-export interface Testimonial {
+interface Testimonial {
   readonly quote: string;
   readonly fullName: string;
   readonly specialty: string;

@@ -45,7 +45,7 @@ export function ModelDigitalModal(props: ModelDigitalModalProps) {
 const SCREEN_SHARE = 0.92;
 const FOOTER_HEIGHT = 70;
 
-export function ModelDigitalModalContent(props: ModelDigitalModalProps) {
+function ModelDigitalModalContent(props: ModelDigitalModalProps) {
   const { digitals, initialDigital, forProfileSlug, onClose, onRefresh } = props;
   const { width, height } = useWindowDimensions();
   const { bottom } = useAppInsets();

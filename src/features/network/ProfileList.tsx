@@ -19,7 +19,7 @@ import { useProfileInviteModal } from './useProfileInviteModal';
 import { useProfilesFollowedWithChecks } from './useProfilesFollowedWithChecks';
 
 /** One person of the list, for buttons of the caller's own. */
-export interface ProfileListRowInfo extends FollowedState {
+interface ProfileListRowInfo extends FollowedState {
   readonly hovering: boolean;
   readonly profile: Profile;
   readonly declined: boolean;

@@ -52,8 +52,6 @@ export function ProfileListModal(props: ProfileListModalProps) {
   );
 }
 
-export { ProfileListModal as ProfileListModalClient };
-
 const styles = StyleSheet.create({
   header: { paddingHorizontal: 20, paddingTop: 24, paddingBottom: 16 },
   list: { flex: 1 },

@@ -1,4 +1,5 @@
 import { config } from '@/core/settings/config';
+import { timeAgo } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
 import type { ContentShareInfo } from '@/core/tracking/tracking';
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
@@ -9,12 +10,6 @@ import type { Work } from '@/domain/works/work';
 import type { Invite, InviteRecipient, InviteShare } from './invite';
 
 const RECENT_SHARE_MS = 48 * 60 * 60 * 1000;
-
-/** The pictures that stand for an invite's link elsewhere. */
-export const WIDE_INVITE_SHARE_IMAGE_WIDTH = 800;
-export const WIDE_INVITE_SHARE_IMAGE_HEIGHT = 420;
-export const TALL_INVITE_SHARE_IMAGE_WIDTH = 640;
-export const TALL_INVITE_SHARE_IMAGE_HEIGHT = 800;
 
 export function getInviteContentShareInfo(
   token: string,
@@ -68,6 +63,14 @@ export function getInviteLastShare({ shares }: Pick<Invite, 'shares'>): InviteSh
     (last, share) => (last && last.dateCreated >= share.dateCreated ? last : share),
     null,
   );
+}
+
+export const getLastShareDate = (invite: Invite): number => getInviteLastShare(invite)?.dateCreated ?? 0;
+
+/** When somebody was invited; only its token is known of an invite that has just been sent. */
+export function getInviteTime(invite: Invite | string): string {
+  const lastShare = typeof invite === 'string' ? null : getInviteLastShare(invite);
+  return lastShare ? timeAgo({ date: lastShare.dateCreated }).toLowerCase() : 'just now';
 }
 
 export function isTeamInviteLastShareStale({ dateCreated }: InviteShare): boolean {

@@ -93,8 +93,6 @@ export function ProfileApprovedModal({ profile, onClose }: ProfileApprovedModalP
   );
 }
 
-export { ProfileApprovedModal as ProfileApprovedModalClient };
-
 interface GraphicProps {
   readonly slug: string;
   readonly width: number;

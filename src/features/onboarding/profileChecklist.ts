@@ -7,7 +7,7 @@ import { countMeasurements } from '@/domain/measurements/measurements';
 import { getAddWorkRoute, getModelCheckupRoute, getSettingsRoute } from '@/navigation/routeHelpers';
 import type { RouteRecord } from '@/navigation/routeNames';
 
-export interface ProfileChecklistItem {
+interface ProfileChecklistItem {
   readonly completed: boolean;
   /** Where it is done. */
   readonly route: RouteRecord;

@@ -6,7 +6,7 @@ import { GradientText } from '@/ui/theme/gradients';
 import type { ThemeColors } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
 
-export type ProfileBadgeLabel = 'basic' | 'pro' | 'premium' | 'elite';
+type ProfileBadgeLabel = 'basic' | 'pro' | 'premium' | 'elite';
 
 interface ProfileSpecialtyOptions {
   readonly specialty: string;

@@ -5,7 +5,7 @@ import { parseFeedTypeAndCategorySlugs } from '@/navigation/paths/feedTypes';
 import { parseEditorialWorkCollectionParams } from './sources/editorialWorkCollection';
 import { getWorkListFetchParams } from './sources/listWorkCollection';
 
-export interface ParsedWorkCollectionId {
+interface ParsedWorkCollectionId {
   readonly collectionType: WorkCollectionType | null;
   readonly collectionParams: Readonly<Record<string, unknown>> | null;
 }

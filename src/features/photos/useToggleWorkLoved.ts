@@ -16,7 +16,7 @@ import { impact } from '@/platform/haptics';
 
 import { getWorkLoveContextFromCollectionId } from './workLoveContext';
 
-export interface ToggleWorkLovedParams {
+interface ToggleWorkLovedParams {
   readonly work: Work;
   readonly collectionId?: string | null;
   readonly subCollectionId?: string | null;
@@ -25,7 +25,7 @@ export interface ToggleWorkLovedParams {
 /** By then, whatever was asked for before a love has been answered. */
 const OLD_ANSWERS_MS = 10_000;
 
-export type ToggleWorkLoved = (params: ToggleWorkLovedParams) => Promise<void>;
+type ToggleWorkLoved = (params: ToggleWorkLovedParams) => Promise<void>;
 
 /** Gives the one action that loves a work or takes the love back. It never fails. */
 export function useToggleWorkLoved(): ToggleWorkLoved {

@@ -9,7 +9,7 @@ import {
   type WorkCollectionInfo,
 } from '@/domain/works/workCollectionStore';
 
-export interface WorkCollectionView extends WorkCollectionInfo {
+interface WorkCollectionView extends WorkCollectionInfo {
   readonly works: readonly Work[] | null;
   /** The store still answers for the collection shown before. */
   readonly stale: boolean;

@@ -1,7 +1,7 @@
 import { readNumber, readYesNo } from '@/navigation/readParams';
 
-export const workSearchQualityBoosts = ['outstandingPicture', 'none'] as const;
-export const workSearchSorts = ['similarityAndLoves', 'similarity', 'loves'] as const;
+const workSearchQualityBoosts = ['outstandingPicture', 'none'] as const;
+const workSearchSorts = ['similarityAndLoves', 'similarity', 'loves'] as const;
 
 /** What a photo search looks for, and how. Equal searches have their fields in the same order. */
 export interface WorkSearchParams {

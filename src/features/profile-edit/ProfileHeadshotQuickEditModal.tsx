@@ -45,8 +45,6 @@ export function ProfileHeadshotQuickEditModal({ onClose, ...editor }: ProfileHea
   );
 }
 
-export { ProfileHeadshotQuickEditModal as ProfileHeadshotQuickEditModalClient };
-
 const styles = StyleSheet.create({
   header: { padding: 20 },
   editor: { alignSelf: 'center', width: 350, maxWidth: '100%', paddingHorizontal: 15, paddingBottom: 30 },

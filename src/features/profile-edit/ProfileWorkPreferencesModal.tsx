@@ -45,8 +45,6 @@ export function ProfileWorkPreferencesModal({ profile, onClose }: ProfileWorkPre
   );
 }
 
-export { ProfileWorkPreferencesModal as ProfileWorkPreferencesModalClient };
-
 const styles = StyleSheet.create({
   body: { minHeight: 280, padding: 20 },
 });

@@ -25,7 +25,7 @@ export interface Publication {
   readonly stockList: unknown;
 }
 
-export interface PublicationCoverFile {
+interface PublicationCoverFile {
   readonly uuid: string;
   readonly extension: string;
 }

@@ -27,11 +27,11 @@ interface PublicationBody extends PublicationFields {
   readonly addPublisherCredits: true;
 }
 
-export interface NewPublicationBody extends PublicationBody {
+interface NewPublicationBody extends PublicationBody {
   readonly slug: null;
 }
 
-export interface ChangedPublicationBody extends PublicationBody {
+interface ChangedPublicationBody extends PublicationBody {
   readonly pubSlug: string;
   readonly description: string | null;
   readonly publishedMessage: string | null;

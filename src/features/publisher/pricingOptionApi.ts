@@ -15,7 +15,7 @@ const changeOptions = <TAnswer>(callId: number, send: () => Promise<TAnswer>): P
   change(`${getCallThing(callId)}/options`, send);
 
 /** An option's feature as the service takes it. */
-export interface SentPricingOptionFeature {
+interface SentPricingOptionFeature {
   readonly id: number;
   readonly pricingOptionId: number;
   readonly featureTypeId: number;

@@ -72,7 +72,7 @@ export function fetchMostRecentPublishedCategory(
   return apiClient.getRecord<SubmissionCategory>(path, 'submissionCategory');
 }
 
-export interface PublicActiveCategoriesCount {
+interface PublicActiveCategoriesCount {
   readonly publicActiveCategoriesCount: number;
 }
 

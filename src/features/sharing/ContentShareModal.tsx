@@ -34,8 +34,6 @@ export function ContentShareModal(props: ContentShareModalProps) {
   );
 }
 
-export { ContentShareModal as ContentShareModalClient };
-
 function ContentShareSheet(props: ContentShareModalProps) {
   const { showProfileSearch, disableHideNav, onClose, ...info } = props;
   const hasSendToList = showProfileSearch !== false;

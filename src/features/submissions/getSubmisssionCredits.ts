@@ -3,7 +3,7 @@ import type { SubmissionWorkEntry } from '@/domain/submissions/submission';
 import { getSubmissionWorks } from '@/domain/submissions/submissionWorks';
 import { aggregateCredits, type AggregatedCredit } from '@/domain/works/workCredits';
 
-export interface SubmissionCredits {
+interface SubmissionCredits {
   readonly aggCredits: readonly AggregatedCredit[];
   readonly totalCount: number;
   /** Credits of people who claimed their profiles. */

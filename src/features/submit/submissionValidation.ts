@@ -7,7 +7,7 @@ import { getStayingItems, getSyncedWorks } from '@/features/add-work/set/workIte
 import type { EditableWorkSetItem, SyncedWorkItem } from '@/features/add-work/set/workSet';
 import type { Invite } from '@/features/network/invite';
 
-export type CreditVerification = 'verified' | 'pending' | 'unverified';
+type CreditVerification = 'verified' | 'pending' | 'unverified';
 
 /** What a submission must have, and whether it does. */
 export interface SubmissionValidation {

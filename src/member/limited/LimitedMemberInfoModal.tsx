@@ -24,7 +24,7 @@ interface LimitedMemberInfoModalProps {
 }
 
 /** Says why a member cannot do something yet, and leads to what is missing. */
-export function LimitedMemberInfoModalClient({ source, profile, onClose }: LimitedMemberInfoModalProps) {
+export function LimitedMemberInfoModal({ source, profile, onClose }: LimitedMemberInfoModalProps) {
   const { detail } = useLoggedInSession();
   const { bottom } = useAppInsets();
   const org = getDefaultOrgForRep(detail);
@@ -46,8 +46,6 @@ export function LimitedMemberInfoModalClient({ source, profile, onClose }: Limit
     </ContentModal>
   );
 }
-
-export { LimitedMemberInfoModalClient as LimitedMemberInfoModal };
 
 interface OrgPromptProps {
   readonly source: LimitedMemberAction;

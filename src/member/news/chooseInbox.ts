@@ -4,7 +4,7 @@ import { canProfileSubmit } from '@/domain/profile/profileRules';
 import { readText } from '@/navigation/readParams';
 import type { RouteParams } from '@/navigation/routeNames';
 
-export interface InboxChoice {
+interface InboxChoice {
   readonly tab: string;
   readonly slug: string;
   /** The route didn't say whose inbox it shows. */

@@ -112,7 +112,7 @@ export async function getStoredLocalBroadcasts(): Promise<KeyedRecord<StoredActi
 }
 
 /** Notes when the given broadcasts were first active; the others keep their entries. */
-export async function updateStoredLocalBroadcast(broadcasts: readonly StoredActivation[]): Promise<void> {
+async function updateStoredLocalBroadcast(broadcasts: readonly StoredActivation[]): Promise<void> {
   if (broadcasts.length === 0) return;
 
   await inOrder(async () => {

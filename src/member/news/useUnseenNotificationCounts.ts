@@ -2,7 +2,7 @@ import { getOwn } from '@/core/store/keyedRecord';
 
 import type { UnseenCounts, UnseenCountsBySlug } from './notificationCounts';
 
-export interface UnseenNotificationCounts {
+interface UnseenNotificationCounts {
   readonly totalUnseenNotificationCount: number;
   readonly totalUnseenConversationCount: number;
   readonly totalUnseenSubmissionCount: number;

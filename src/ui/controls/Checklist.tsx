@@ -16,7 +16,7 @@ const LINE_HEIGHT = 1.3;
 /** Between two tasks: with a line of text, as much as a thumb needs. */
 export const TASK_GAP = 26;
 
-export interface ChecklistTask {
+interface ChecklistTask {
   readonly completed: boolean;
   /** Where the task is done. */
   readonly route?: RouteRecord | null;

@@ -26,7 +26,7 @@ interface DraggableGridProps<Item extends DraggableGridItem> extends Omit<
 }
 
 /** A grid of equal blocks that the member brings into another order. */
-export function DraggableGridClient<Item extends DraggableGridItem>(props: DraggableGridProps<Item>) {
+export function DraggableGrid<Item extends DraggableGridItem>(props: DraggableGridProps<Item>) {
   if (!props.handleScroll) return <Grid {...props} />;
   return (
     <ScrollViewWithContext
@@ -39,8 +39,6 @@ export function DraggableGridClient<Item extends DraggableGridItem>(props: Dragg
     </ScrollViewWithContext>
   );
 }
-
-export { DraggableGridClient as DraggableGrid };
 
 function Grid<Item extends DraggableGridItem>(props: DraggableGridProps<Item>) {
   const { data, numColumns: columns, itemHeight, aspectRatio = 1, dragStartAnimation } = props;

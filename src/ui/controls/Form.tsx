@@ -27,7 +27,7 @@ export type { FormElement, FormValues };
 /** Field name to `true` or a message. */
 export type FormErrors = Readonly<Record<string, unknown>>;
 
-export interface FormContextValue {
+interface FormContextValue {
   readonly values: FormValues;
   readonly setValue: (name: string, value: unknown) => void;
   readonly errors: FormErrors;

@@ -12,5 +12,3 @@ interface HoverableProps {
 export function Hoverable({ style, children }: HoverableProps) {
   return <View style={typeof style === 'function' ? style(false) : style}>{children(false)}</View>;
 }
-
-export { Hoverable as HoverableStub };

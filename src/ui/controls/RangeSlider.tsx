@@ -12,7 +12,6 @@ const THUMB = 44;
 interface RangeSliderProps {
   readonly min: number;
   readonly max: number;
-  readonly step?: number;
   readonly low: number;
   readonly high: number;
   readonly lowLabel: string;
@@ -61,7 +60,7 @@ export function RangeSlider(props: RangeSliderProps) {
   );
 }
 
-interface ThumbProps extends Pick<RangeSliderProps, 'min' | 'max' | 'step' | 'renderValue'> {
+interface ThumbProps extends Pick<RangeSliderProps, 'min' | 'max' | 'renderValue'> {
   readonly value: number;
   /** The values between which it moves. */
   readonly from: number;
@@ -74,25 +73,12 @@ interface ThumbProps extends Pick<RangeSliderProps, 'min' | 'max' | 'step' | 're
 }
 
 function Thumb(props: ThumbProps) {
-  const {
-    value,
-    min,
-    max,
-    from,
-    to,
-    step = 1,
-    label,
-    length,
-    isOnTop,
-    getPlace,
-    renderValue,
-    onMove,
-  } = props;
+  const { value, min, max, from, to, label, length, isOnTop, getPlace, renderValue, onMove } = props;
   const { colors } = useTheme();
   const startRef = useRef(value);
 
   const move = (wanted: number) => {
-    const stepped = min + Math.round((wanted - min) / step) * step;
+    const stepped = min + Math.round(wanted - min);
     const next = Math.min(Math.max(stepped, from), to);
     if (next !== value) onMove(next);
   };
@@ -106,7 +92,7 @@ function Thumb(props: ThumbProps) {
       onMove={({ dx }) => move(startRef.current + (dx / (length || 1)) * (max - min))}
     >
       <View
-        {...getAdjustProps((by) => move(value + by * step))}
+        {...getAdjustProps((by) => move(value + by))}
         accessibilityLabel={label}
         accessibilityRole="adjustable"
         aria-valuemax={to}

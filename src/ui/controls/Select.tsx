@@ -36,5 +36,3 @@ export function Select<Option extends SelectOptionItem>(props: SelectProps<Optio
     />
   );
 }
-
-export { Select as SelectWithModal };

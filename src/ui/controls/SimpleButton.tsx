@@ -48,7 +48,6 @@ interface SimpleButtonProps {
   readonly extraContent?: ReactNode;
   /** What the button does, when its content has no words. */
   readonly accessibilityLabel?: string;
-  readonly testID?: string;
   readonly children?: ReactNode;
 }
 
@@ -104,7 +103,6 @@ export function SimpleButton(props: SimpleButtonProps) {
         customStyle,
         pressed && styles.pressed,
       ]}
-      testID={props.testID}
     >
       <View
         style={[

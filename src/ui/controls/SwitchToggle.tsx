@@ -10,7 +10,7 @@ import { useTheme } from '@/ui/theme/themes';
 import { useFieldLabel } from './fieldLabel';
 import { SwitchHalf, type SwitchHalfLook } from './SwitchHalf';
 
-export interface SwitchToggleProps extends SwitchHalfLook {
+interface SwitchToggleProps extends SwitchHalfLook {
   readonly enabled: boolean;
   /** Without it, the caller wraps the switch in something to press. */
   readonly onToggle?: () => void;

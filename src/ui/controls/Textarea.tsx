@@ -20,7 +20,7 @@ type ReplacedProps =
   | 'style'
   | 'value';
 
-export interface TextareaProps extends Omit<TextInputProps, ReplacedProps> {
+interface TextareaProps extends Omit<TextInputProps, ReplacedProps> {
   /** Binds the text to the Form around it. */
   readonly name?: string | null;
   readonly value?: unknown;

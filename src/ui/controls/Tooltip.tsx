@@ -8,7 +8,7 @@ import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 import { useTextScale } from '@/ui/theme/useTextScale';
 
-export const DEFAULT_TOOLTIP_WIDTH = 200;
+const DEFAULT_TOOLTIP_WIDTH = 200;
 const POINTER = 10;
 
 interface TooltipProps {

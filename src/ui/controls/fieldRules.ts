@@ -1,7 +1,7 @@
 import isDeepEqual from 'fast-deep-equal';
 
 /** What a field owes to the others. */
-export interface FieldRule<TValue, TGiven, TField> {
+interface FieldRule<TValue, TGiven, TField> {
   /** Whether it is asked for at all. */
   readonly when?: (given: TGiven) => boolean;
   /** Whether a choice is among those to choose from; of several, only the others stay. */

@@ -17,7 +17,7 @@ export function getSlot(place: number, { columns, width, height }: GridShape): P
   return { x: (place % columns) * width, y: Math.floor(place / columns) * height };
 }
 
-export function getDistance(a: Point, b: Point): number {
+function getDistance(a: Point, b: Point): number {
   return Math.hypot(a.x - b.x, a.y - b.y);
 }
 

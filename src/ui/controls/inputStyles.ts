@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
   errorClassDark: getErrorClass(darkColors),
 });
 
-export const { inputClassLight, inputClassDark, errorClassLight, errorClassDark } = styles;
+const { inputClassLight, inputClassDark, errorClassLight, errorClassDark } = styles;
 
 /** The look of a boxed control in the current theme, and what an error adds to it. */
 export function useInputStyles(error?: unknown): { box: TextStyle; error: StyleProp<TextStyle> } {

@@ -7,7 +7,7 @@ import { Text } from '@/ui/theme/Text';
 
 import { PassingNotice } from './PassingNotice';
 
-export interface ActionFeedbackItemProps {
+interface ActionFeedbackItemProps {
   readonly id: string;
   readonly color: string;
   readonly bg: string;

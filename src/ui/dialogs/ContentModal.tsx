@@ -50,7 +50,7 @@ interface WebPageProps {
   readonly restoreScrollKey?: string | number | null;
 }
 
-export interface ContentModalProps extends WebPageProps {
+interface ContentModalProps extends WebPageProps {
   readonly ref?: Ref<ContentModalHandle>;
   readonly topSnapPoint?: number | `${number}%`;
   readonly header?: ReactNode;

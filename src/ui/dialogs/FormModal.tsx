@@ -15,7 +15,7 @@ import { useModalScrollLock } from './useModalScrollLock';
 
 export { FormModalContent, useModalScrollLock };
 
-export interface FormModalProps<Values extends object = FormValues> extends Omit<
+interface FormModalProps<Values extends object = FormValues> extends Omit<
   FormModalContentProps<Values>,
   'dismiss' | 'isMobile' | 'submittedRef'
 > {
@@ -67,5 +67,3 @@ export function FormModal<Values extends object = FormValues>(props: FormModalPr
     </SimpleModal>
   );
 }
-
-export { FormModal as FormModalClient };

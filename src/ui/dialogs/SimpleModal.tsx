@@ -33,7 +33,7 @@ export interface SimpleModalHandle {
   readonly close: () => void;
 }
 
-export interface SimpleModalProps {
+interface SimpleModalProps {
   readonly ref?: Ref<SimpleModalHandle>;
   readonly showCloseButton?: boolean;
   /** In milliseconds; 0 shows and removes the modal at once. */

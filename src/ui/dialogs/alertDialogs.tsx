@@ -14,7 +14,7 @@ interface DialogTheme {
   /** That of the screen in front, unless said otherwise. */
   readonly theme?: ThemeType;
 }
-export type AlertOptions = AlertDialogProps & DialogTheme;
+type AlertOptions = AlertDialogProps & DialogTheme;
 export type ConfirmOptions = ConfirmDialogProps & DialogTheme;
 
 interface InfoAlert extends AlertOptions {
@@ -38,7 +38,7 @@ interface AlertDialogContextValue {
 }
 
 /** The mounted host; through it dialogs open from any code. */
-export const alertDialogContextValueRef: { current: AlertDialogContextValue | null } = { current: null };
+const alertDialogContextValueRef: { current: AlertDialogContextValue | null } = { current: null };
 
 /** Shows a dialog and gives the button that closed it. */
 export function showAlertDialog(options?: AlertOptions): Promise<AlertResult> {
@@ -106,7 +106,7 @@ interface AlertItemProps {
   readonly removeAlert: (id: string) => void;
 }
 
-export function InfoAlertDialogAlertItem({ alertInfo, removeAlert }: AlertItemProps) {
+function InfoAlertDialogAlertItem({ alertInfo, removeAlert }: AlertItemProps) {
   const currentTheme = useTheme().theme;
   if (alertInfo.type !== 'info')
     throw new InvariantError(`Wrong alert type for info dialog: ${alertInfo.type}`);
@@ -126,7 +126,7 @@ export function InfoAlertDialogAlertItem({ alertInfo, removeAlert }: AlertItemPr
   );
 }
 
-export function ConfirmDialogAlertItem({ alertInfo, removeAlert }: AlertItemProps) {
+function ConfirmDialogAlertItem({ alertInfo, removeAlert }: AlertItemProps) {
   const currentTheme = useTheme().theme;
   if (alertInfo.type !== 'confirm')
     throw new InvariantError(`Wrong alert type for confirm dialog: ${alertInfo.type}`);

@@ -20,7 +20,7 @@ export interface FeedbackItem extends ActionFeedback {
   readonly duration: number;
 }
 
-export interface ActionFeedbackContextValue {
+interface ActionFeedbackContextValue {
   readonly items: readonly FeedbackItem[];
   readonly addItem: (item: FeedbackItem) => void;
   readonly removeItem: (id: string) => void;

@@ -8,8 +8,6 @@ interface ModalDismissOptions {
   readonly dismiss: () => void;
   /** False once the modal is on its way out: the next press is for the one below. */
   readonly isOpen?: boolean;
-  /** Has no effect; web pages listen there. */
-  readonly parentRef?: unknown;
 }
 
 /** The open modals, the one opened last at the end. */

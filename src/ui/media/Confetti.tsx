@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { LottieView } from '@/platform/LottieView';
 import { isReducedMotion } from '@/platform/motion';
 import { MeasureView } from '@/ui/controls/MeasureView';
 
 import { imageAssets } from './imageAssets';
-import { LottieAnimation } from './LottieAnimation';
 
 /** Width by height. The animation always fills the height, and overflows both sides alike. */
 const ASPECT_RATIO = 1.7789634146341464;
@@ -33,7 +33,7 @@ export function Confetti({ run = true, delay, source }: ConfettiProps) {
       <MeasureView style={StyleSheet.absoluteFill}>
         {({ width, height }) => (
           <View style={{ height, width: height * ASPECT_RATIO, left: (width - height * ASPECT_RATIO) / 2 }}>
-            <LottieAnimation
+            <LottieView
               autoPlay
               loop={false}
               source={source ?? imageAssets.confettiLottieJson.source}

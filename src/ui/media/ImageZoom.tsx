@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -21,7 +21,6 @@ interface ImageZoomProps {
   readonly zoomOnDoubleTap?: boolean;
   /** Which way the list around the picture scrolls; up and down unless said otherwise. */
   readonly listAxis?: 'x' | 'y';
-  readonly style?: StyleProp<ImageStyle>;
   readonly onLoad?: () => void;
   readonly onError?: () => void;
   readonly onInteractionStart?: () => void;
@@ -35,7 +34,7 @@ const clamp = (value: number, min: number, max: number) => {
 
 /** A picture to look into: pinch or tap twice to enlarge it, drag to move around in it. */
 export function ImageZoom(props: ImageZoomProps) {
-  const { uri, width, height, resizeMode = 'contain', accessibilityLabel, style } = props;
+  const { uri, width, height, resizeMode = 'contain', accessibilityLabel } = props;
   const {
     minScale = 1,
     maxScale = 5,
@@ -136,7 +135,6 @@ export function ImageZoom(props: ImageZoomProps) {
             onLoad={onLoad}
             resizeMode={resizeMode}
             sourceUrl={uri}
-            style={style}
             width={width}
           />
         </Animated.View>

@@ -4,7 +4,7 @@ import { type PickedAsset, type PickedDocumentAsset, readBlob } from '@/platform
 
 import type { PickedFile } from './pickedFile';
 
-export type MediaKind = 'image' | 'video' | 'all';
+type MediaKind = 'image' | 'video' | 'all';
 
 interface PickRules {
   readonly kind: MediaKind;

@@ -8,7 +8,7 @@ export interface WorkImage {
   readonly height: number;
 }
 
-export interface ImageInfo {
+interface ImageInfo {
   readonly url: string;
   readonly width: number;
   readonly height: number;

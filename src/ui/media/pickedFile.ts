@@ -1,7 +1,7 @@
 /** A file that the member picked, with its content ready for upload. */
 export type PickedFile = PickedMedia | PickedDocument;
 
-export interface PickedMedia {
+interface PickedMedia {
   readonly type: 'imagePicker';
   readonly name: string;
   readonly data: {
@@ -13,7 +13,7 @@ export interface PickedMedia {
   readonly blob: Blob;
 }
 
-export interface PickedDocument {
+interface PickedDocument {
   readonly type: 'documentPicker';
   readonly name: string;
   readonly data: { readonly type: string; readonly uri: string };

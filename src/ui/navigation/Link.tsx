@@ -34,7 +34,6 @@ export interface LinkProps extends LinkTarget, AccessibilityProps {
   readonly hitSlop?: number | Insets;
   /** -1 for a second link to the same target. */
   readonly tabIndex?: 0 | -1;
-  readonly testID?: string;
   readonly children?: ReactNode;
 }
 
@@ -68,9 +67,9 @@ export function Link(props: LinkProps) {
     onPress?.();
   }
   if (!mayFollow) {
-    const { style, testID, children } = ownProps;
+    const { style, children } = ownProps;
     const Plain: ElementType = View === InlineText ? InlineText : Area;
-    return <Plain {...{ style, testID, children }} />;
+    return <Plain {...{ style, children }} />;
   }
   return <View accessibilityRole="link" {...linkKeys} {...ownProps} onPress={follow} />;
 }

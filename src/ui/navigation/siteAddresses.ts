@@ -10,7 +10,7 @@ interface SitePage {
 }
 
 /** What becomes of an address that a page of the site leads to. */
-export type AddressDecision =
+type AddressDecision =
   | { readonly type: 'load' | 'download' | 'openOutside' }
   | { readonly type: 'openInApp'; readonly path: string };
 

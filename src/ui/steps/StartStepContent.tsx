@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { KeyboardSpacer } from '@/ui/theme/KeyboardSpacer';
 
-export const MIN_CONTENT_HEIGHT = 475;
+const MIN_CONTENT_HEIGHT = 475;
 
 /** The column cuts off what leaves it; its last control takes presses below itself too. */
 const TOUCH_ROOM = 18;

@@ -1,23 +1,23 @@
-import type { StyleProp, ViewStyle } from 'react-native';
-
-import { Blur } from '@/platform/Blur';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 interface BlurViewProps {
   /** Its tint is light or dark as soon as its name says so: "ultralight", "Dark". */
   readonly blurType: string;
+  /** 1 to 100. */
   readonly blurAmount?: number;
   readonly style?: StyleProp<ViewStyle>;
 }
 
-/** A backdrop that blurs what lies behind it. */
-export function BlurView({ blurType, blurAmount, style }: BlurViewProps) {
-  return <Blur intensity={blurAmount} style={style} tint={getTint(blurType)} />;
+/** A backdrop that softens what lies behind it. It only tints: a blur would cost a phone frames. */
+export function BlurView({ blurType, blurAmount = 50, style }: BlurViewProps) {
+  return <View style={[{ backgroundColor: getTint(blurType.toLowerCase(), blurAmount / 100) }, style]} />;
 }
 
 export const VibrancyView = BlurView;
 
-function getTint(blurType: string) {
-  const type = blurType.toLowerCase();
-  if (type.includes('light')) return 'light';
-  return type.includes('dark') ? 'dark' : 'default';
+function getTint(type: string, amount: number) {
+  if (type.includes('light')) return `rgba(249, 249, 249, ${amount * 0.78})`;
+  return type.includes('dark')
+    ? `rgba(25, 25, 25, ${amount * 0.78})`
+    : `rgba(255, 255, 255, ${amount * 0.3})`;
 }

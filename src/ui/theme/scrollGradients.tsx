@@ -1,5 +1,5 @@
-import { type ComponentProps, type Ref, useState } from 'react';
-import { Animated, type ScrollView, StyleSheet } from 'react-native';
+import { type ComponentProps, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
 
 import { Gradient } from '@/platform/Gradient';
 import { USE_NATIVE_DRIVER_IN_USE } from '@/platform/nativeDriver';
@@ -61,7 +61,6 @@ interface ScrollViewWithGradientsProps extends Omit<
   readonly bg: string;
   readonly id?: string;
   readonly topPadding?: number;
-  readonly ref?: Ref<ScrollView>;
 }
 
 /** A vertical scroll view whose content fades out at the edges behind which there is more. */

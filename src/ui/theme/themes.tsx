@@ -10,14 +10,14 @@ import { darkColors, lightColors, type ThemeColors } from './palette';
 
 export type ThemeType = 'dark' | 'light';
 
-export interface ThemeContextValue {
+interface ThemeContextValue {
   readonly theme: ThemeType;
   readonly colors: ThemeColors;
   /** The other theme's colours. */
   readonly invertedColors: ThemeColors;
 }
 
-export interface ScreenThemeContextValue {
+interface ScreenThemeContextValue {
   readonly navHidden: boolean;
   readonly navTransparent: boolean;
   readonly navType: string;

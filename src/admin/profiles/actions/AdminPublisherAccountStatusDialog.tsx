@@ -12,7 +12,7 @@ import { FormModal } from '@/ui/dialogs/FormModal';
 import { addNoteOnce } from '../notes/addNoteOnce';
 import { setPublisherAccountStatus } from './profileActionApi';
 
-export const PUBLISHER_ACCOUNT_STATUS_OPTIONS = Object.values(PublisherAccountStatus).map((value) => ({
+const PUBLISHER_ACCOUNT_STATUS_OPTIONS = Object.values(PublisherAccountStatus).map((value) => ({
   value,
   label: snakeCaseToTitleCase(value),
 }));
@@ -29,7 +29,7 @@ interface AdminPublisherAccountStatusDialogProps {
 }
 
 /** Sets how a magazine's account stands, and notes why. */
-export function AdminPublisherAccountStatusDialogClient(props: AdminPublisherAccountStatusDialogProps) {
+export function AdminPublisherAccountStatusDialog(props: AdminPublisherAccountStatusDialogProps) {
   const { publisher, onChangeStatus, onClose } = props;
   const { slug, publisherAccountStatus: currentStatus = PublisherAccountStatus.Open } = publisher;
   const apiClient = useApiClient();
@@ -62,5 +62,3 @@ export function AdminPublisherAccountStatusDialogClient(props: AdminPublisherAcc
     </FormModal>
   );
 }
-
-export { AdminPublisherAccountStatusDialogClient as AdminPublisherAccountStatusDialog };

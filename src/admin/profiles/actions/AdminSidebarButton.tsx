@@ -7,7 +7,7 @@ import { Link } from '@/ui/navigation/Link';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-export interface AdminSidebarButtonProps {
+interface AdminSidebarButtonProps {
   readonly icon: ComponentType<IconProps>;
   readonly label: string;
   readonly color?: string;

@@ -1,18 +1,17 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useTheme } from '@/ui/theme/themes';
 
 interface AdminPanelProps {
-  readonly style?: StyleProp<ViewStyle>;
   readonly children?: ReactNode;
 }
 
 /** The box around what belongs together in the staff's sidebar. */
-export function AdminPanel({ style, children }: AdminPanelProps) {
+export function AdminPanel({ children }: AdminPanelProps) {
   const { colors } = useTheme();
   const look = { backgroundColor: colors.panel1, borderColor: colors.panel3 };
-  return <View style={[styles.panel, look, style]}>{children}</View>;
+  return <View style={[styles.panel, look]}>{children}</View>;
 }
 
 const styles = StyleSheet.create({ panel: { gap: 8, padding: 10, borderWidth: 1, borderRadius: 8 } });

@@ -14,7 +14,7 @@ export interface ReferralSources {
   readonly trackingSessions?: readonly TrackingSession[] | null;
 }
 
-export type Referral =
+type Referral =
   | { readonly label: TextKey; readonly profile: Profile }
   | { readonly label: TextKey; readonly domain: string };
 

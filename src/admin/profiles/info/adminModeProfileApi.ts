@@ -16,7 +16,7 @@ import type {
 /** The sum of no payments may come as null. */
 type Sum = number | null;
 
-export async function fetchTotalAmountSpent(
+async function fetchTotalAmountSpent(
   apiClient: ApiClient,
   { slug }: ProfileSlug,
 ): Promise<SubmissionPaymentAmounts> {
@@ -27,7 +27,7 @@ export async function fetchTotalAmountSpent(
   return { totalAmountSpent: totalAmountSpent ?? 0, totalAmountRefunded: totalAmountRefunded ?? 0 };
 }
 
-export function fetchAdminModeProfileInfo(
+function fetchAdminModeProfileInfo(
   apiClient: ApiClient,
   { slug }: ProfileSlug,
 ): Promise<AdminModeProfileAnswer> {
@@ -48,7 +48,7 @@ export async function fetchSubmissionsCreditedOnCount(
   return answer.submissionsCreditedOnCount;
 }
 
-export async function fetchAllSubmissionStats(
+async function fetchAllSubmissionStats(
   apiClient: ApiClient,
   { slug }: ProfileSlug,
 ): Promise<SubmissionStats> {

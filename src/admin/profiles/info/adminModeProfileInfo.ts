@@ -37,7 +37,7 @@ export interface AdminModeOrgProfileInfo extends AdminModeProfileInfo {
 }
 
 /** A profile that nobody has claimed need not have an account. */
-export type InspectedSession = Omit<LoggedInSession, 'account'> & Partial<Pick<LoggedInSession, 'account'>>;
+type InspectedSession = Omit<LoggedInSession, 'account'> & Partial<Pick<LoggedInSession, 'account'>>;
 
 export interface ProfileReport {
   readonly id: number;

@@ -19,7 +19,7 @@ interface AdminSidebarClientProps extends SidebarPlaceProps {
 }
 
 /** Adds the staff's panel to a screen while admin mode is on. */
-export function AdminSidebarClient({ renderSidebarContent, children }: AdminSidebarClientProps) {
+export function AdminSidebar({ renderSidebarContent, children }: AdminSidebarClientProps) {
   const [isAdminMode] = useAdminModeToggle();
   return (
     <View style={styles.frame}>
@@ -28,8 +28,6 @@ export function AdminSidebarClient({ renderSidebarContent, children }: AdminSide
     </View>
   );
 }
-
-export { AdminSidebarClient as AdminSidebar };
 
 function SidebarPlace(props: SidebarPlaceProps) {
   const isWide = useWindowDimensions().width > LARGEST_OVERLAY_WIDTH;

@@ -11,8 +11,7 @@ import {
 
 import { type AdminFormValues, getAdminFormValues, readAdminFormValues } from '../adminFormValues';
 
-export interface OrgAdminForm
-  extends AdminFormValues, Pick<Profile, 'acceptsSubmissions' | 'pelgraExclusive'> {
+interface OrgAdminForm extends AdminFormValues, Pick<Profile, 'acceptsSubmissions' | 'pelgraExclusive'> {
   /** As dollars: "$12.05". */
   readonly accountBalance: string | null;
 }

@@ -5,7 +5,7 @@ import { updateProfileAdminInfo } from '@/domain/profile/staffProfileApi';
 
 import { type AdminFormValues, getAdminFormValues, readAdminFormValues } from '../adminFormValues';
 
-export interface PersonAdminForm extends AdminFormValues, Pick<ProfileDetail, 'managedByParentName'> {}
+interface PersonAdminForm extends AdminFormValues, Pick<ProfileDetail, 'managedByParentName'> {}
 
 export function getDefaultValues(session: LoggedInSession, adminInfo: ProfileAdminInfo): PersonAdminForm {
   const { managedByParentName } = session.detail;

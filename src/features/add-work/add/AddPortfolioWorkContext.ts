@@ -5,7 +5,7 @@ import type { RequestState } from '@/core/requests/useRequestReducer';
 import type { LoggedInSession } from '@/core/session/session';
 
 /** Photos on their way into a portfolio, as a whole. Nobody else sees them until they are posted. */
-export interface AddPortfolioWork {
+interface AddPortfolioWork {
   /** Whose portfolio it is, with its private side. */
   readonly forProfileSession: LoggedInSession;
   /** The genre from which the member came here. */

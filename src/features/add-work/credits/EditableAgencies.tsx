@@ -111,7 +111,7 @@ interface AgencyItemProps {
   readonly onRemove?: () => void;
 }
 
-export function AgencyItem({ fullName, itemHeight, onRemove }: AgencyItemProps) {
+function AgencyItem({ fullName, itemHeight, onRemove }: AgencyItemProps) {
   const { colors } = useTheme();
   return (
     <View style={[styles.item, { height: itemHeight }]}>

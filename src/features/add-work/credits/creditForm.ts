@@ -51,7 +51,7 @@ export function getFirstCreditFormValues(
   };
 }
 
-export function getAgencies(person: CreditedPerson | null): readonly Profile[] {
+function getAgencies(person: CreditedPerson | null): readonly Profile[] {
   return (hasProfile(person) && person.agencies) || [];
 }
 

@@ -9,7 +9,7 @@ import type { CreditUpdate, NewCreditInput } from '../set/workSet';
 import { AddCreditError } from './AddCreditError';
 import type { CreditChanges } from './creditChanges';
 
-export interface NewProfileCredit extends NewCreditInput {
+interface NewProfileCredit extends NewCreditInput {
   readonly creditedProfile: Profile;
 }
 

@@ -7,7 +7,7 @@ import { fetchProfileAccount, fetchProfileRecentCollaborators } from '@/domain/p
 
 const COLLABORATOR_LIMIT = 25;
 
-export interface EditWorkState {
+interface EditWorkState {
   readonly forProfileSlug: string | null;
   /** The profile on whose behalf works are added or edited, with its private side. */
   readonly forProfileSession: LoggedInSession | null;

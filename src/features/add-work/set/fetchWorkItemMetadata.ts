@@ -30,7 +30,7 @@ export async function fetchWorkItemMetadata(
   }
 }
 
-export function isWorkMetadataProcessingComplete({
+function isWorkMetadataProcessingComplete({
   processingStatus,
   imageClassifierStatus,
 }: Pick<WorkMetadata, 'processingStatus' | 'imageClassifierStatus'>): boolean {

@@ -26,7 +26,7 @@ export interface DropboxFile {
   readonly thumbnailLink?: string | null;
 }
 
-export interface DriveFile {
+interface DriveFile {
   readonly name: string;
   readonly downloadUrl: string;
   /** Opens the member's own files: keep it out of logs and reports. */
@@ -102,7 +102,7 @@ export interface QueuedWorkItem extends WorkItemBase {
   readonly isFileUnchecked?: boolean;
 }
 
-export interface UploadingWorkItem extends WorkItemBase {
+interface UploadingWorkItem extends WorkItemBase {
   readonly status: 'uploading';
   /** Absent where nothing can stop the upload. */
   readonly abortUpload?: () => void;

@@ -16,7 +16,7 @@ export interface LinkedProfiles extends ProfileSlug {
 }
 
 /** What Google's sign-in gives, by the way it went. */
-export interface GoogleProof {
+interface GoogleProof {
   readonly authMode: string;
   readonly authCode?: string | null;
   readonly idToken?: string;

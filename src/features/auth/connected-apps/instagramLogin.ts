@@ -12,7 +12,7 @@ export interface InstagramLogin {
 }
 
 /** What is to become of an address that Instagram's login is about to open. */
-export type InstagramStep =
+type InstagramStep =
   | { readonly type: 'load' }
   | { readonly type: 'refuse' }
   | { readonly type: 'success'; readonly result: InstagramAuthResult }

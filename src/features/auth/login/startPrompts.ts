@@ -5,7 +5,7 @@ import type { Invite } from '@/features/network/invite';
 import { getUnclaimedInviteRecipients } from '@/features/network/inviteRules';
 
 /** Why a visitor is asked to sign up, by what they were about to do. */
-export function getStartPrompts(): { readonly [source: string]: string } {
+function getStartPrompts(): { readonly [source: string]: string } {
   const toMessage = t('toMessageLogIn');
   const findPeople = 'Sign up to connect with thousands of talented industry pros';
   const getPublished = 'Sign up to find the perfect publisher for your photos';

@@ -21,7 +21,7 @@ export const FacebookAuthButton = isInInAppBrowserOrWebView()
   ? FacebookAuthRedirectButton
   : FacebookAuthPopUpButton;
 
-export function FacebookAuthPopUpButton(props: FacebookAuthButtonProps) {
+function FacebookAuthPopUpButton(props: FacebookAuthButtonProps) {
   const [req, actions] = useRequestReducer<FacebookAuthResult>();
   const preparation = usePreload(preloadFacebook);
 
@@ -56,7 +56,7 @@ async function askFacebook(): Promise<FacebookAuthResult | null> {
 }
 
 /** Within another app's browser, Facebook would have to take over the page; nothing does that yet. */
-export function FacebookAuthRedirectButton(props: FacebookAuthButtonProps) {
+function FacebookAuthRedirectButton(props: FacebookAuthButtonProps) {
   const { req, prompt } = useFacebookOAuthLogin();
   return <FacebookButton {...props} onPress={prompt} req={req} />;
 }

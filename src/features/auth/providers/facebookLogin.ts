@@ -5,9 +5,7 @@ export interface FacebookAuthResult {
   readonly isFake?: boolean;
 }
 
-export type FacebookLoginResult =
-  | ({ readonly type: 'success' } & FacebookAuthResult)
-  | { readonly type: 'cancel' };
+type FacebookLoginResult = ({ readonly type: 'success' } & FacebookAuthResult) | { readonly type: 'cancel' };
 
 // The phone has nothing to prepare, neither for the button nor for the login itself.
 export async function preloadFacebook(): Promise<void> {}

@@ -144,7 +144,7 @@ export function useThirdPartyLogin(login: ThirdPartyLogin) {
   };
 }
 
-export function getApiErrorTypeAndData(error: unknown) {
+function getApiErrorTypeAndData(error: unknown) {
   const json = isRecord(error) && isRecord(error.json) ? error.json : {};
   const data = isRecord(json.data) ? json.data : null;
   return { errorType: typeof data?.errorType === 'string' ? data.errorType : 'unknown', data };

@@ -43,8 +43,6 @@ export function PublisherProInsightsContent(props: PublisherProInsightsContentPr
   return isLoggedIn(useSession()) ? <Insights {...props} /> : null;
 }
 
-export { PublisherProInsightsContent as PublisherProInsightsContentClient };
-
 function Insights({ orgProfile, category, excludePadding, align }: PublisherProInsightsContentProps) {
   const { colors } = useTheme();
   const revalidate = useIsNewVisit();

@@ -1,6 +1,6 @@
 import type { ProfileSocial } from '@/domain/profile/profile';
 
-export type EngagementLevel = 'Low' | 'Med' | 'High';
+type EngagementLevel = 'Low' | 'Med' | 'High';
 
 /** From this rank on, in the order of the scores 2 to 5. */
 const SCORE_RANKS = [0.03, 0.04, 0.065, 0.117];

@@ -58,8 +58,6 @@ export function CallsForWorkModal(props: CallsForWorkModalProps) {
   );
 }
 
-export { CallsForWorkModal as CallsForWorkModalClient };
-
 const styles = StyleSheet.create({
   header: { gap: 4, paddingHorizontal: 20, paddingTop: 24, paddingBottom: 16 },
   list: { alignItems: 'center', paddingHorizontal: 20 },

@@ -49,8 +49,6 @@ export function OrgSubmitterSelectorModal(props: OrgSubmitterSelectorModalProps)
   );
 }
 
-export { OrgSubmitterSelectorModal as OrgSubmitterSelectorModalClient };
-
 const styles = StyleSheet.create({
   column: { width: '100%', maxWidth: 360, alignSelf: 'center', paddingHorizontal: 15, paddingBottom: 20 },
 });

@@ -82,8 +82,6 @@ export function SubmitPricingOptionsModal(props: SubmitPricingOptionsModalProps)
   );
 }
 
-export { SubmitPricingOptionsModal as SubmitPricingOptionsModalClient };
-
 function PickerHeader({ category }: { readonly category: Submission['category'] | null }) {
   const { colors, isDesktop } = useTheme();
   return (

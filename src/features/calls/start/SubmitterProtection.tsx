@@ -32,7 +32,7 @@ interface MarkProps {
   readonly showPelgra?: boolean;
 }
 
-export function Mark({ fontSize = 14, showPelgra = false }: MarkProps) {
+function Mark({ fontSize = 14, showPelgra = false }: MarkProps) {
   const { colors } = useTheme();
   return (
     <View style={styles.mark}>

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 
+import { wait } from '@/core/wait';
 import type { Submission } from '@/domain/submissions/submission';
 
 import { SubmitPricingOptionsModal } from './SubmitPricingOptionsModal';
@@ -59,5 +60,3 @@ export function useOptionQuestion({
     ) : null,
   };
 }
-
-const wait = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));

@@ -30,5 +30,3 @@ export function DiscoverFilterModal({ filters, onChange, onClose }: DiscoverFilt
     </FormModal>
   );
 }
-
-export { DiscoverFilterModal as DiscoverFilterModalClient };

@@ -10,7 +10,7 @@ import { getFindPeopleRoute } from '@/navigation/routeHelpers';
 const LOCAL_SPECIALTIES = ['Model', 'Photographer', 'Makeup Artist', 'Hair Stylist'];
 const WHERE_THERE_IS_ROOM = ['Makeup Artist', 'Hair Stylist'];
 
-export const isLocalPreferredSpecialty = (specialtyName: string) => LOCAL_SPECIALTIES.includes(specialtyName);
+const isLocalPreferredSpecialty = (specialtyName: string) => LOCAL_SPECIALTIES.includes(specialtyName);
 
 interface Seeker {
   readonly viewerSpecialtyName: string | null;

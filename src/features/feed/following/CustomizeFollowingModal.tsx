@@ -33,6 +33,4 @@ export function CustomizeFollowingModal({ profile, onClose }: CustomizeFollowing
   );
 }
 
-export { CustomizeFollowingModal as CustomizeFollowingModalClient };
-
 const styles = StyleSheet.create({ header: { padding: 15 }, end: { height: 60 } });

@@ -38,5 +38,3 @@ export function FeedParamsFormModal(props: FeedParamsFormModalProps) {
     </FormModal>
   );
 }
-
-export { FeedParamsFormModal as FeedParamsFormModalClient };

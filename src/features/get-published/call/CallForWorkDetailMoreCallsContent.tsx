@@ -50,8 +50,6 @@ export function CallForWorkDetailMoreCallsContent(props: CallForWorkDetailMoreCa
   );
 }
 
-export { CallForWorkDetailMoreCallsContent as CallForWorkDetailMoreCallsContentClient };
-
 const getOtherCalls = (orgCalls: readonly SubmissionCategory[], call: SubmissionCategory) =>
   orgCalls.filter(({ id }) => id !== call.id);
 

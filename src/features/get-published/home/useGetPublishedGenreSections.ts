@@ -3,7 +3,7 @@ import { getApprovedGenreOptions, getContentCategoryTitleFromSlug } from '@/core
 import type { ContentCategoryOpenCallsDetail } from '@/domain/works/contentCategoryCounts';
 import { useCatchUp } from '@/ui/theme/useCatchUp';
 
-export interface GenreSection {
+interface GenreSection {
   readonly value: string;
   readonly label: string;
 }

@@ -4,7 +4,7 @@ import { useKeptText } from '@/core/storage/useKeptText';
 
 import { ContractStepContext } from './ContractStep';
 
-export interface NotedSubmit {
+interface NotedSubmit {
   readonly note: string;
   readonly setNote: (note: string) => void;
   readonly isBusy: boolean;

@@ -5,6 +5,7 @@ import { getViewerProfile } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { getOwn } from '@/core/store/keyedRecord';
 import { useStore } from '@/core/store/store';
+import { wait } from '@/core/wait';
 import type { JobContract } from '@/domain/jobs/jobContract';
 import {
   markJobContractViewedByApplicant,
@@ -66,7 +67,7 @@ export function useMarkJobContractViewed(jobPost: JobPost, contract: JobContract
     try {
       await markViewed(apiClient, { contractId, expectedVersion });
       if (wasAway) noteInStore(); // they may have been reading the messages about it
-      await new Promise((resolve) => setTimeout(resolve, COUNT_MS));
+      await wait(COUNT_MS);
       await checkNotifications();
       if (refreshCounts) await refreshCounts();
     } catch (error) {

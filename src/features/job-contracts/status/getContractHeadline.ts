@@ -3,7 +3,7 @@ import { getContractNoun } from '@/domain/jobs/contractNoun';
 
 import type { ContractSituation } from './contractSituation';
 
-export interface ContractHeadline {
+interface ContractHeadline {
   readonly emoji?: string;
   readonly title: string;
   readonly text: string;

@@ -27,7 +27,7 @@ const FILTERS = {
 
 export type ApplicantContractListStatus = keyof typeof FILTERS;
 
-export const applicantContractListStatuses = Object.keys(FILTERS) as ApplicantContractListStatus[];
+const applicantContractListStatuses = Object.keys(FILTERS) as ApplicantContractListStatus[];
 
 export function parseApplicantContractListStatus(value: unknown): ApplicantContractListStatus | null {
   return applicantContractListStatuses.find((status) => status === value) ?? null;

@@ -46,8 +46,6 @@ export function ChangeLogDiffModal({ label, newValue, oldValue, onClose }: Chang
   );
 }
 
-export { ChangeLogDiffModal as ChangeLogDiffModalClient };
-
 function useRunProps(): (change: TextRun['change']) => TextProps {
   const { theme, colors } = useTheme();
   const { teal } = palette;

@@ -1,6 +1,6 @@
 import { formatLocaleDateTime } from '@/core/texts/dates';
 
-export function isDateValue(label: string, value: unknown): value is number {
+function isDateValue(label: string, value: unknown): value is number {
   return label.includes('date') && typeof value === 'number';
 }
 

@@ -8,7 +8,7 @@ import { fontWeightStyleObjects } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 /** The input of a message of one line; it grows with its text. */
-export const MESSAGE_BAR_HEIGHT = 40;
+const MESSAGE_BAR_HEIGHT = 40;
 
 const LINE_HEIGHT = 18;
 const TEXT_SPACE = (MESSAGE_BAR_HEIGHT - 10 - LINE_HEIGHT) / 2;

@@ -43,7 +43,7 @@ export function useMessages({
 }
 
 /** A message that is there already keeps its record, and its row with it. */
-export function mergeMessages({
+function mergeMessages({
   prevData,
   nextData,
 }: {

@@ -22,7 +22,7 @@ export type GetConversationRoute = (conversation: {
   readonly conversationId: number;
 }) => RouteRecord;
 
-export interface ConversationListItemProps {
+interface ConversationListItemProps {
   readonly viewerSession: LoggedInSession;
   /** Whose conversations they are. */
   readonly profile: Profile;
@@ -117,7 +117,7 @@ const BADGES: Readonly<Partial<Record<string, TextKey>>> = {
 };
 
 /** What kind of business it is; members have none. */
-export function getBusinessBadgeText(organizationAccountType: string | null | undefined): string | null {
+function getBusinessBadgeText(organizationAccountType: string | null | undefined): string | null {
   const key = Object.hasOwn(BADGES, organizationAccountType ?? '') && BADGES[organizationAccountType ?? ''];
   return key ? t(key) : null;
 }

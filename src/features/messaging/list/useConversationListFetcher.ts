@@ -63,7 +63,7 @@ async function fetchConversations(
 }
 
 /** A conversation with a new message moves to the top; what was loaded further down stays. */
-export function mergeConversations({
+function mergeConversations({
   prevData,
   nextData,
 }: {

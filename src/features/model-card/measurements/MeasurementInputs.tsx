@@ -18,12 +18,10 @@ interface MeasurementInputsProps {
   readonly entry: MeasurementEntry;
   readonly unitSystem: UnitSystem;
   readonly autoFocus?: boolean;
-  /** For the return key on the last field; without it the key sends the form. */
-  readonly onSubmitEditing?: () => void;
 }
 
 /** The fields of one entry, in the form around them. */
-export function MeasurementInputs({ entry, unitSystem, autoFocus, onSubmitEditing }: MeasurementInputsProps) {
+export function MeasurementInputs({ entry, unitSystem, autoFocus }: MeasurementInputsProps) {
   const form = use(FormContext);
   if (entry === 'skinTone' || entry === 'eyeColor') {
     const options = entry === 'skinTone' ? SKIN_TONE_OPTIONS : EYE_COLOR_OPTIONS;
@@ -41,7 +39,7 @@ export function MeasurementInputs({ entry, unitSystem, autoFocus, onSubmitEditin
             autoFocus={autoFocus && index === 0}
             key={field.name}
             onSubmitEditing={
-              next && form ? () => getInputRef(form.inputRefs, next.name).current?.focus() : onSubmitEditing
+              next && form ? () => getInputRef(form.inputRefs, next.name).current?.focus() : undefined
             }
           />
         );

@@ -1,5 +1,5 @@
 import type { Invite } from '../invite';
-import { getInviteLastShare } from '../inviteRules';
+import { getLastShareDate } from '../inviteRules';
 
 /** The invite that went to each contact last. */
 export function buildInvitesByContactId(invites: readonly Invite[]): ReadonlyMap<number, Invite> {
@@ -11,5 +11,3 @@ export function buildInvitesByContactId(invites: readonly Invite[]): ReadonlyMap
   }
   return latest;
 }
-
-const getLastShareDate = (invite: Invite) => getInviteLastShare(invite)?.dateCreated ?? 0;

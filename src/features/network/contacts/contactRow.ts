@@ -1,4 +1,3 @@
-import { timeAgo } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
 import type { Collaborator } from '@/domain/profile/collaborator';
@@ -6,7 +5,7 @@ import type { Profile } from '@/domain/profile/profile';
 
 import type { Contact } from '../contactList';
 import type { Invite } from '../invite';
-import { getInviteLastShare } from '../inviteRules';
+import { getInviteTime } from '../inviteRules';
 import { formatPhoneNumber } from './formatPhoneNumber';
 
 /** The member whom the contact turned out to be. */
@@ -41,9 +40,4 @@ export function getContactNote(inputs: ContactNoteInputs): string {
   const { connectionsCount } = contact;
   if (connectionsCount) return t('connectionsOnPelgra', { count: connectionsCount });
   return phoneNumber ? formatPhoneNumber(phoneNumber, regionCode) : (contact.emails[0] ?? '');
-}
-
-function getInviteTime(invite: Invite | string): string {
-  const lastShare = typeof invite === 'string' ? null : getInviteLastShare(invite);
-  return lastShare ? timeAgo({ date: lastShare.dateCreated }).toLowerCase() : 'just now';
 }

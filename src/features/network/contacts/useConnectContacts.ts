@@ -143,6 +143,6 @@ export function useConnectContacts(options: ConnectContactsOptions) {
   };
 }
 
-export function doesContactListNeedResync({ dateLastSynced }: Pick<ContactList, 'dateLastSynced'>): boolean {
+function doesContactListNeedResync({ dateLastSynced }: Pick<ContactList, 'dateLastSynced'>): boolean {
   return Date.now() - dateLastSynced > DAY_MS;
 }

@@ -9,7 +9,7 @@ import type { DeviceContact } from './cleanContacts';
 import { deleteContactList, fetchContactLists, reSyncContactList, syncContactList } from './contactListApi';
 
 /** The list of each source, or null; in the order in which their contacts are merged. */
-export type ContactListsMap = Readonly<Record<ContactListSource, ContactList | null>>;
+type ContactListsMap = Readonly<Record<ContactListSource, ContactList | null>>;
 
 const SOURCES = [
   ContactListSources.Android,
@@ -18,7 +18,7 @@ const SOURCES = [
   ContactListSources.OutlookWeb,
 ];
 
-export function buildContactListsMap(lists: readonly ContactList[]): ContactListsMap {
+function buildContactListsMap(lists: readonly ContactList[]): ContactListsMap {
   return Object.fromEntries([
     ...SOURCES.map((source) => [source, null] as const),
     ...lists.map((list) => [list.contactListSource, list] as const),

@@ -1,7 +1,6 @@
 import { memo, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { timeAgo } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
 import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
 import type { Profile } from '@/domain/profile/profile';
@@ -14,7 +13,7 @@ import { Text } from '@/ui/theme/Text';
 import { LightTheme, useTheme } from '@/ui/theme/themes';
 
 import type { Invite } from '../invite';
-import { getInviteLastShare } from '../inviteRules';
+import { getInviteTime } from '../inviteRules';
 import { SendProfileInviteModal } from '../SendProfileInviteModal';
 
 interface UnclaimedCollabInviteItemProps {
@@ -82,11 +81,6 @@ export const UnclaimedCollabInviteItem = memo(function UnclaimedCollabInviteItem
     </>
   );
 });
-
-function getInviteTime(invite: Invite | string): string {
-  const lastShare = typeof invite === 'string' ? null : getInviteLastShare(invite);
-  return lastShare ? timeAgo({ date: lastShare.dateCreated }).toLowerCase() : 'just now';
-}
 
 const styles = StyleSheet.create({
   row: { minHeight: 64, flexDirection: 'row', alignItems: 'center', gap: 15, paddingVertical: 10 },

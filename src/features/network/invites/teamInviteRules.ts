@@ -1,7 +1,7 @@
 import type { Work } from '@/domain/works/work';
 
 import type { Invite } from '../invite';
-import { getInviteLastShare } from '../inviteRules';
+import { getLastShareDate } from '../inviteRules';
 
 /** The last invite that went to each person alone, by profile id. */
 export function buildInvitesByProfileId(invites: readonly Invite[]): ReadonlyMap<number, Invite> {
@@ -15,8 +15,6 @@ export function buildInvitesByProfileId(invites: readonly Invite[]): ReadonlyMap
   }
   return latest;
 }
-
-const getLastShareDate = (invite: Invite) => getInviteLastShare(invite)?.dateCreated ?? 0;
 
 export function isWorkJustPosted(works: readonly Pick<Work, 'dateCreated'>[], seconds = 3600): boolean {
   return works.some(({ dateCreated }) => Date.now() - dateCreated < seconds * 1000);

@@ -28,7 +28,7 @@ type ShownCard = Pick<
   | 'onSelectProfile'
 >;
 
-export interface ProfileCardWithWorkProps extends ShownCard {
+interface ProfileCardWithWorkProps extends ShownCard {
   /** Part of every follow state; the card has no use for it. */
   readonly collabed?: boolean;
   readonly bookendBorderRadius?: number;

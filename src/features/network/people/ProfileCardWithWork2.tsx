@@ -16,7 +16,7 @@ import { useTheme } from '@/ui/theme/themes';
 import { useIsCramped, useIsNarrow } from '@/ui/theme/useTextScale';
 
 /** What a card's own buttons are given. */
-export interface ProfileCardButtonsInfo extends Partial<FollowedState> {
+interface ProfileCardButtonsInfo extends Partial<FollowedState> {
   readonly profile: Profile;
   readonly padding: number;
   readonly onFollow?: () => void;

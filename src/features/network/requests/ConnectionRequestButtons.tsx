@@ -13,7 +13,7 @@ import { InboxIcon } from '@/ui/icons/InboxIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-export interface ConnectionRequestButtonsProps extends FollowedState {
+interface ConnectionRequestButtonsProps extends FollowedState {
   /** Who would like to connect. */
   readonly name: string;
   readonly declined: boolean;

@@ -1,7 +1,7 @@
 /** How many invitations stand in the box at a time. */
 export const SHOWN_REQUESTS = 3;
 
-export interface RequestRows {
+interface RequestRows {
   /** In their order on the screen. */
   readonly visible: readonly number[];
   /** Accepted or declined, here or before. */

@@ -22,7 +22,7 @@ import { useTheme } from '@/ui/theme/themes';
 import { fillBroadcastPath, getChatBubbleCustomData, replaceBroadcastPlaceholders } from './chatBubbleData';
 import { QuickReply } from './QuickReply';
 
-export interface BroadcastViewProps {
+interface BroadcastViewProps {
   readonly broadcast: BroadcastMessage;
   readonly viewerSession: LoggedInSession;
   readonly isDesktop: boolean;

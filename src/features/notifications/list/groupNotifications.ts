@@ -12,7 +12,7 @@ interface NotificationDay {
   readonly groups: readonly NotificationGroup[];
 }
 
-export type NotificationRow =
+type NotificationRow =
   | { readonly type: 'heading'; readonly heading: string }
   | { readonly type: 'group'; readonly group: NotificationGroup };
 

@@ -26,7 +26,7 @@ export function needsOrganisation(step: AddBusinessStep): boolean {
   return steps.indexOf(step) >= steps.indexOf('links');
 }
 
-export interface NewBusinessFacts {
+interface NewBusinessFacts {
   readonly isPublisher: boolean;
   /** The owner's own profile is bare: they are asked about themselves on the way. */
   readonly isOwnerNew: boolean;

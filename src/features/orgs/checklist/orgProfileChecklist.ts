@@ -3,7 +3,7 @@ import type { Profile, ProfileDetail } from '@/domain/profile/profile';
 import { isAgencyProfile, isPublisherProfile } from '@/domain/profile/profileRules';
 import type { RouteRecord } from '@/navigation/routeNames';
 
-export interface OrgTask {
+interface OrgTask {
   /** The key of its words. */
   readonly name: TextKey;
   readonly completed: boolean;

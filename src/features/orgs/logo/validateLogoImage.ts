@@ -1,7 +1,7 @@
 import { getImageTone } from '@/platform/images';
 import type { PickedFile } from '@/ui/media/pickedFile';
 
-export type LogoFault = 'notPng' | 'backgroundNotTransparent' | 'foregroundTooDark';
+type LogoFault = 'notPng' | 'backgroundNotTransparent' | 'foregroundTooDark';
 
 const SIGNATURE = [0x89, 0x50, 0x4e, 0x47, 0x0d, 0x0a, 0x1a, 0x0a];
 /** A file begins with its signature and its size. */

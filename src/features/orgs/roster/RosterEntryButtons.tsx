@@ -11,7 +11,7 @@ import { useTheme } from '@/ui/theme/themes';
 
 import type { AgencyRosterItem, useAgencyRosterManager } from './useAgencyRosterManager';
 
-export type RosterActions = Pick<
+type RosterActions = Pick<
   ReturnType<typeof useAgencyRosterManager>,
   'removeCreative' | 'verifyCreative' | 'rejectCreative'
 >;

@@ -37,7 +37,7 @@ export const ProfileCard = memo(function ProfileCard(props: ProfileCardProps) {
   return <Hoverable>{(isHovered) => <ProfileCardInnerContent {...props} isHovered={isHovered} />}</Hoverable>;
 });
 
-export function ProfileCardInnerContent(props: ProfileCardProps & { readonly isHovered: boolean }) {
+function ProfileCardInnerContent(props: ProfileCardProps & { readonly isHovered: boolean }) {
   const { profile, paddingLeft = 10, paddingRight = 15, isHovered, renderButtons } = props;
   return (
     <View style={[styles.row, { paddingRight }]}>

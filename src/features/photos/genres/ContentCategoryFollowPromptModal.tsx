@@ -65,8 +65,6 @@ export function ContentCategoryFollowPromptModal(props: ContentCategoryFollowPro
   );
 }
 
-export const ContentCategoryFollowPromptModalClient = ContentCategoryFollowPromptModal;
-
 function FollowHead() {
   const { colors } = useTheme();
   return (

@@ -3,7 +3,7 @@ import type { Work } from '@/domain/works/work';
 
 const UPLOADER_WEIGHT = 2;
 
-export interface WorkGenreCounts {
+interface WorkGenreCounts {
   readonly primary: ReadonlyMap<string, number>;
   readonly tags: ReadonlyMap<string, number>;
 }

@@ -19,7 +19,7 @@ interface FollowableCategory {
 
 type Slugs = string | readonly string[];
 
-export interface ContentCategoriesFollowed {
+interface ContentCategoriesFollowed {
   /** By slug; null while unknown. */
   readonly followedSet: KeyedRecord<boolean | null>;
   readonly follow: (slugs: Slugs) => void;

@@ -22,7 +22,7 @@ export function useContentCategoryFollowSuggestions({
 }
 
 /** Loads ahead what a list of genres to follow will need. */
-export function usePreloadContentCategoryFollowSuggestions({ forProfileSlug }: ForProfile) {
+function usePreloadContentCategoryFollowSuggestions({ forProfileSlug }: ForProfile) {
   useTopApprovedGenresFetcher();
   useProfileGenreSources({ forProfileSlug, revalidate: true });
 }

@@ -8,7 +8,7 @@ import { fetchCreditedSubmissionCategories } from '@/domain/works/contentCategor
 const SUBMISSION_LIMIT = 20;
 const FRESH_FOR = 300_000;
 
-export interface ProfileWorkContentCategories {
+interface ProfileWorkContentCategories {
   readonly dateRefreshed: number;
   readonly limit: number;
   readonly fromSubmissionsCreditedOn: readonly ContentCategory[];

@@ -4,7 +4,7 @@ import { InvariantError } from '@/core/errors';
 import type { Work } from '@/domain/works/work';
 import type { WorkCollectionFetchParams, WorkCollectionPage } from '@/domain/works/workCollection';
 
-export interface EditorialWorkCollectionParams {
+interface EditorialWorkCollectionParams {
   readonly orgSlug: string | null;
   readonly pubSlug: string | null;
   readonly edSlug: string | null;

@@ -61,7 +61,7 @@ export async function fetchFollowingFeedWorks(
   };
 }
 
-export async function fetchNewWorksFromFollowedProfiles(
+async function fetchNewWorksFromFollowedProfiles(
   apiClient: ApiClient,
   { viewerSlug, offset, limit }: SourceParams,
 ): SourcePage {
@@ -75,26 +75,20 @@ export async function fetchNewWorksFromFollowedProfiles(
   });
 }
 
-export function fetchTrendingWorksFromFollowedCategories(
-  apiClient: ApiClient,
-  params: SourceParams,
-): SourcePage {
+function fetchTrendingWorksFromFollowedCategories(apiClient: ApiClient, params: SourceParams): SourcePage {
   return fetchCategoryItems(apiClient, 'trendingWorkFromCategory', '/v2/works/feed-grouped', params, {
     decayDays: 2,
     minContentCategoryWeight: 0.2,
   });
 }
 
-export function fetchNewWorksFromFollowedCategories(apiClient: ApiClient, params: SourceParams): SourcePage {
+function fetchNewWorksFromFollowedCategories(apiClient: ApiClient, params: SourceParams): SourcePage {
   return fetchCategoryItems(apiClient, 'newWorkFromCategory', '/v2/works/latest-grouped', params, {
     minContentCategoryWeight: 0.5,
   });
 }
 
-export function fetchThrowbackWorksFromFollowedCategories(
-  apiClient: ApiClient,
-  params: SourceParams,
-): SourcePage {
+function fetchThrowbackWorksFromFollowedCategories(apiClient: ApiClient, params: SourceParams): SourcePage {
   return fetchCategoryItems(apiClient, 'throwbackWorkFromCategory', '/v2/works/feed-grouped', params, {
     decayDays: 300,
     cutoffDays: 180,

@@ -44,7 +44,7 @@ export function getSpecialListInfo(listId: string | null | undefined): WorkListI
   return undefined;
 }
 
-export interface WorkListFetchParams {
+interface WorkListFetchParams {
   readonly listId: string | undefined;
   readonly profileSlug: string | undefined;
   /** Absent when there is no such list. */

@@ -14,7 +14,7 @@ export interface JobPostFetcher {
 }
 
 /** What every step gets. It reports the answer; saving it and leading on are the wizard's. */
-export interface PostJobStepProps {
+interface PostJobStepProps {
   /** Whom the job is for: the member, or a profile that they manage. */
   readonly account: LoggedInSession;
   /** The member who writes the post. */
@@ -26,7 +26,7 @@ export interface PostJobStepProps {
 
 export type JobPostChanges = Partial<JobPostUpdateValues>;
 
-export interface DescriptionAnswer {
+interface DescriptionAnswer {
   readonly updates: JobPostChanges;
   /** After a failure the same ones may come again. */
   readonly files: FileChanges;
@@ -50,7 +50,7 @@ type WithContinue = PostJobStepProps & { readonly onContinue: () => void };
 type WithChanges = PostJobStepProps & { readonly onContinue: (updates: JobPostChanges) => void };
 type WithUpdate<TAnswer> = PostJobStepProps & { readonly onUpdate: (answer: TAnswer) => void };
 
-export interface SelectSpecialtyStepProps extends PostJobStepProps {
+interface SelectSpecialtyStepProps extends PostJobStepProps {
   readonly jobPostSlug: string | null;
   readonly specialty: string | null;
   readonly onSelectSpecialty: (specialtyName: string) => void;

@@ -4,6 +4,7 @@ import { makeOnce } from '@/core/requests/makeOnce';
 import type { LoggedInSession } from '@/core/session/session';
 import { useSessionContext } from '@/core/session/SessionProvider';
 import { useStore } from '@/core/store/store';
+import { wait } from '@/core/wait';
 import { createJobPost } from '@/domain/jobs/jobPostApi';
 import { addJobPostToStoreState } from '@/domain/jobs/jobPostStore';
 import { submitProfileForReview } from '@/domain/profile/profileEditApi';
@@ -101,5 +102,3 @@ export function usePostJobAnswers(options: PostJobAnswersOptions) {
 
   return { isBusy: isAnswering || isStarting, follow, selectSpecialty };
 }
-
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));

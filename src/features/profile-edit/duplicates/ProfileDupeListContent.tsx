@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
+import { createAhead } from '@/core/requests/createAhead';
 import { useFetcher } from '@/core/requests/useFetcher';
 import type { LoggedInSession } from '@/core/session/session';
 import { useSession, useSessionContext } from '@/core/session/SessionProvider';
@@ -37,13 +38,7 @@ import {
 } from './verificationMethods';
 
 /** A new step shows at once, with the list of the last one, while it loads its own. */
-let lastStep: { readonly chosen: string; readonly dupes: ProfileDupe[] } | null = null;
-const HANDOVER_MS = 1000;
-
-function handOver(slugs: readonly string[], dupes: ProfileDupe[]) {
-  lastStep = { chosen: slugs.join(), dupes };
-  setTimeout(() => (lastStep = null), HANDOVER_MS);
-}
+const dupesAhead = createAhead<readonly string[], ProfileDupe[]>();
 
 /** A merge goes on with what it began with: it may switch the account, and then others are the duplicates. */
 interface StartedMerge {
@@ -62,9 +57,8 @@ export function ProfileDupeListContent({ viewerSession }: { readonly viewerSessi
   const isSignup = params.isSignup && onboardingStatus !== 'complete';
   const { slug } = viewerSession.profile;
   const query = { slug, isSignup, isAdminViewer: isStaff };
-  const { req, refresh, actions } = useFetcher(fetchUserMergeableProfileDupes, query, {
-    initialData: lastStep?.chosen === params.slugs.join() ? lastStep.dupes : null,
-  });
+  const [initialData] = useState(() => dupesAhead.takeArrived(params.slugs));
+  const { req, refresh, actions } = useFetcher(fetchUserMergeableProfileDupes, query, { initialData });
   const [startedMerge, setStartedMerge] = useState<StartedMerge | null>(null);
   const [visitCount, setVisitCount] = useState(0);
   const [hasGoneOn, setHasGoneOn] = useState(false);
@@ -104,7 +98,8 @@ export function ProfileDupeListContent({ viewerSession }: { readonly viewerSessi
   });
 
   function openStep(step: DupeListStep, known: ProfileDupe[], slugs: readonly string[]) {
-    handOver(slugs, known);
+    dupesAhead.forget();
+    dupesAhead.ask(slugs, () => Promise.resolve(known));
     setHasGoneOn(true);
     router.navigate(getStepRoute(step, slugs));
   }

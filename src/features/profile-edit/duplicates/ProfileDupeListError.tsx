@@ -5,7 +5,7 @@ import { reportError } from '@/core/tracking/reportError';
 
 import { DupeListNotice } from './DupeListNotice';
 
-export type DupeListErrorCode =
+type DupeListErrorCode =
   | 'failedDupeRequest'
   | 'emailVerificationRequestFailed'
   | 'missingDupeToVerifyEmail'

@@ -7,7 +7,7 @@ const steps = ['chooseProfiles', 'verifyIdentity', 'verifyEmail', 'merge'] as co
 export type DupeListStep = (typeof steps)[number];
 
 /** What the wizard knows from one screen to the next. */
-export interface DupeListParams {
+interface DupeListParams {
   readonly step: DupeListStep;
   readonly isSignup: boolean;
   /** The member's own, then the chosen ones in the order of choosing. */

@@ -2,7 +2,7 @@ import type { LoggedInSession } from '@/core/session/session';
 import type { ProfileDupe } from '@/features/profile/profileDupe';
 
 /** Ways to show that a profile is the member's own. */
-export type VerificationMethod = 'email' | 'facebook' | 'apple' | 'google' | 'instagram';
+type VerificationMethod = 'email' | 'facebook' | 'apple' | 'google' | 'instagram';
 
 /** By the duplicates' slugs, in their order. What needs no proof has no entry. */
 export type VerificationMethods = ReadonlyMap<string, readonly VerificationMethod[]>;

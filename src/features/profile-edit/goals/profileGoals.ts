@@ -42,9 +42,9 @@ export const businessGoals = [
   'increaseExposureForMyBrand',
   'getHeadshots',
 ] as const;
-export const photographyBusinessGoals = creativeGoals;
+const photographyBusinessGoals = creativeGoals;
 
-export type CreativeGoal = (typeof creativeGoals)[number];
+type CreativeGoal = (typeof creativeGoals)[number];
 
 export type OfferedGoal =
   | CreativeGoal

@@ -65,13 +65,13 @@ export function computeScale({ minScale, maxScale }: CropSetting, lastScale: num
   return Math.min(maxScale, Math.max(minScale, factor + lastScale - 1));
 }
 
-export function computeScaledWidth({ frame, image, minScale }: CropSetting, scale: number): number {
+function computeScaledWidth({ frame, image, minScale }: CropSetting, scale: number): number {
   'worklet';
   const isTaller = image.height / image.width > frame.height / frame.width;
   return (frame.width * scale) / (isTaller ? minScale : 1);
 }
 
-export function computeScaledHeight({ frame, image, minScale }: CropSetting, scale: number): number {
+function computeScaledHeight({ frame, image, minScale }: CropSetting, scale: number): number {
   'worklet';
   const isWider = image.height / image.width < frame.height / frame.width;
   return (frame.height * scale) / (isWider ? minScale : 1);

@@ -23,7 +23,7 @@ interface ClaimProfileModalProps {
 }
 
 /** Takes over a profile that others made: into the member's own, or as the account of a visitor. */
-export function ClaimProfileModalClient({ profile, onClose }: ClaimProfileModalProps) {
+export function ClaimProfileModal({ profile, onClose }: ClaimProfileModalProps) {
   const { colors } = useTheme();
   const session = useSession();
   useTrackPageView({ title: 'Claim Profile', eventType: STARTED_EVENT, contentGroup: 'account' });
@@ -53,8 +53,6 @@ export function ClaimProfileModalClient({ profile, onClose }: ClaimProfileModalP
     </ContentModal>
   );
 }
-
-export { ClaimProfileModalClient as ClaimProfileModal };
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 20 },

@@ -29,7 +29,7 @@ export function StartVerificationScreen() {
   );
 }
 
-export function StartVerificationContent() {
+function StartVerificationContent() {
   const session = useSession();
   const [req, actions] = useRequestReducer<never>();
 

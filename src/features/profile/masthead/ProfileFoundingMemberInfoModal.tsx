@@ -38,8 +38,6 @@ export function ProfileFoundingMemberInfoModal(props: ProfileFoundingMemberInfoM
   );
 }
 
-export { ProfileFoundingMemberInfoModal as ProfileFoundingMemberInfoModalClient };
-
 const styles = StyleSheet.create({
   content: { minHeight: 280, alignItems: 'center', justifyContent: 'center', gap: 30, padding: 40 },
   text: { gap: 10 },

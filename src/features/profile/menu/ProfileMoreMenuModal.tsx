@@ -11,7 +11,7 @@ import { UnblockIcon } from '@/ui/icons/UnblockIcon';
 import { ProfileReviewItems } from './ProfileReviewItems';
 import { ProfileStaffItems } from './ProfileStaffItems';
 
-export interface ProfileMoreMenuModalProps {
+interface ProfileMoreMenuModalProps {
   /** The viewer's. */
   readonly session: Session;
   readonly profile: Profile;
@@ -56,5 +56,3 @@ export function ProfileMoreMenuModal(props: ProfileMoreMenuModalProps) {
     </ActionSheetModal>
   );
 }
-
-export { ProfileMoreMenuModal as ProfileMoreMenuModalClient };

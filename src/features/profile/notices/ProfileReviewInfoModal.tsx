@@ -49,8 +49,6 @@ export function ProfileReviewInfoModal({ onClose }: ProfileReviewInfoModalProps)
   );
 }
 
-export { ProfileReviewInfoModal as ProfileReviewInfoModalClient };
-
 const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', gap: 10, paddingHorizontal: 20 },
   description: { maxWidth: 400, paddingTop: 10 },

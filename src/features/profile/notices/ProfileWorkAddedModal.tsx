@@ -61,8 +61,6 @@ export function ProfileWorkAddedModal({ profile, onClose }: ProfileWorkAddedModa
   );
 }
 
-export { ProfileWorkAddedModal as ProfileWorkAddedModalClient };
-
 const styles = StyleSheet.create({
   footer: { padding: 30 },
   content: { alignItems: 'center', gap: 10, paddingVertical: 30 },

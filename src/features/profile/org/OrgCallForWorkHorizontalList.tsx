@@ -37,6 +37,4 @@ export function OrgCallForWorkHorizontalList(props: OrgCallForWorkHorizontalList
   );
 }
 
-export { OrgCallForWorkHorizontalList as OrgCallForWorkHorizontalListClient };
-
 const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 15 } });

@@ -1,6 +1,5 @@
 import { getProfileWorksCollectionId } from '@/domain/works/profileWorkCollection';
-import { LazyWorkFeedHorizontal } from '@/features/photos/rows/LazyWorkFeedHorizontal';
-import type { WorkFeedHorizontalProps } from '@/features/photos/rows/WorkFeedHorizontal';
+import { WorkFeedHorizontal, type WorkFeedHorizontalProps } from '@/features/photos/rows/WorkFeedHorizontal';
 import { useWorkCollection } from '@/features/photos/useWorkCollection';
 import { getWorkDetailRoute } from '@/navigation/routeHelpers';
 
@@ -19,7 +18,7 @@ export function OrgCoversFeed(props: OrgCoversFeedProps) {
   const { works } = useWorkCollection(collectionId);
 
   return (
-    <LazyWorkFeedHorizontal
+    <WorkFeedHorizontal
       align={align}
       borderRadius={borderRadius}
       collectionId={collectionId}

@@ -64,8 +64,6 @@ export function ProfileSuggestedFollows({ profile }: { readonly profile: Profile
   );
 }
 
-export { ProfileSuggestedFollows as ProfileSuggestedFollowsClient };
-
 /** Of the genres that the viewer follows. */
 function usePopularWorks(viewerSlug: string) {
   const { alwaysShowSensitive } = useSensitiveContentContext();

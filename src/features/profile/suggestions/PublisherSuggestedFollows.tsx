@@ -48,8 +48,6 @@ export function PublisherSuggestedFollows(props: PublisherSuggestedFollowsProps)
   );
 }
 
-export { PublisherSuggestedFollows as PublisherSuggestedFollowsClient };
-
 const styles = StyleSheet.create({
   panel: { minHeight: 260, gap: 20 },
   heading: { paddingLeft: 20 },

@@ -9,7 +9,7 @@ interface TrendingChoice {
   readonly date?: number;
 }
 
-export interface TrendingData extends Pick<Trending, 'works' | 'pubsWithWorks'> {
+interface TrendingData extends Pick<Trending, 'works' | 'pubsWithWorks'> {
   /** One work of each team, in any order. */
   readonly worksWithTeams: readonly Work[];
 }

@@ -1,7 +1,7 @@
 import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 
 /** A call that a magazine may mark as important to it. */
-export type OfferedCall = Pick<SubmissionCategory, 'id' | 'title' | 'closeDate'> & {
+type OfferedCall = Pick<SubmissionCategory, 'id' | 'title' | 'closeDate'> & {
   readonly starred?: boolean;
 };
 

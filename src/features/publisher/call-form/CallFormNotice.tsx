@@ -5,15 +5,14 @@ import { AlertBox } from '@/ui/theme/AlertBox';
 import { SlideIn } from '@/ui/theme/SlideIn';
 
 interface CallFormNoticeProps {
-  readonly type?: 'info' | 'warning';
   readonly children: ReactNode;
 }
 
 /** What a choice brings along, said where it was made. */
-export function CallFormNotice({ type = 'info', children }: CallFormNoticeProps) {
+export function CallFormNotice({ children }: CallFormNoticeProps) {
   return (
     <SlideIn style={styles.notice}>
-      <AlertBox textSize={14} type={type}>
+      <AlertBox textSize={14} type="warning">
         {children}
       </AlertBox>
     </SlideIn>

@@ -7,7 +7,7 @@ export function addMonth(day: DateText | null): DateText | null {
 }
 
 /** When a day begins here. What is no text of a day stays as it is. */
-export function toMidnight(day: unknown): unknown {
+function toMidnight(day: unknown): unknown {
   if (typeof day !== 'string') return day;
   const { year, month, day: dayOfMonth } = getDateParts(day);
   return year && month && dayOfMonth ? new Date(year, month - 1, dayOfMonth).getTime() : null;

@@ -6,7 +6,7 @@ export type ImageSizeType = 'Web' | 'Print';
 type ImageSize = Omit<CallImageRequirement, 'id'>;
 
 /** An offered choice of image sizes: a picture has to meet any one of them. */
-export interface ImageSizePreset {
+interface ImageSizePreset {
   readonly id: string;
   readonly label: string;
   readonly sizeType: ImageSizeType;

@@ -18,7 +18,7 @@ interface TextContentOptions {
   readonly trim?: boolean;
 }
 
-export interface TextContentWithEmbeds {
+interface TextContentWithEmbeds {
   readonly textNodes: readonly (string | ReactElement)[];
   /** Cards for links into the service at the very start and the very end of the text. */
   readonly beforeEmbed: ReactElement | null;

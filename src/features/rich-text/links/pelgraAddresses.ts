@@ -10,7 +10,7 @@ const PELGRA_ORIGINS = [
 ];
 
 /** What a link into the service names, as far as the app has a card for it. */
-export type EmbedTarget =
+type EmbedTarget =
   | { readonly type: 'work' | 'profile'; readonly slug: string }
   | { readonly type: 'callForWork'; readonly orgSlug: string; readonly catSlug: string }
   | { readonly type: 'contact'; readonly subject: string }
@@ -24,7 +24,7 @@ export function normalizeUrl(text: string): string {
 }
 
 /** "https://www.pelgra.com.example" begins like an address of ours, and is not. */
-export function isPelgraUrl(address: string): boolean {
+function isPelgraUrl(address: string): boolean {
   return PELGRA_ORIGINS.some(
     (origin) => address.startsWith(origin) && /^(?:[/?#]|$)/.test(address.slice(origin.length)),
   );

@@ -7,7 +7,7 @@ import { ProfileBlockDialog } from './ProfileBlockDialog';
 import { RepBlockModal } from './RepBlockModal';
 import { WorkBlockDialog } from './WorkBlockDialog';
 
-export type BlockContent =
+type BlockContent =
   | {
       readonly type: 'work';
       readonly work: Work;
@@ -36,5 +36,3 @@ export function ContentBlockModal({ content, onClose }: ContentBlockModalProps) 
   const BlockView = session.detail.managedReps?.length ? RepBlockModal : ProfileBlockDialog;
   return <BlockView onClose={onClose} onRefresh={content.onRefresh} profile={content.profile} />;
 }
-
-export { ContentBlockModal as ContentBlockModalClient };

@@ -113,8 +113,6 @@ export function ReportContentModal(props: ReportContentModalProps) {
   );
 }
 
-export { ReportContentModal as ReportContentModalClient };
-
 /** The fields that keep the report from being sent. */
 function getMarks({ reportType, fullName, email }: ReportValues, session: Session) {
   const marks = {

@@ -27,9 +27,9 @@ export type ReportContent =
       readonly context: { readonly submission: Submission; readonly message: SubmissionActivity };
     };
 
-export type ReportContentType = ReportContent['type'];
+type ReportContentType = ReportContent['type'];
 
-export interface ReportReason {
+interface ReportReason {
   readonly label: TextKey;
   /** What the service gets. */
   readonly value: string;

@@ -14,7 +14,7 @@ import { sendReportEmail } from './sendReportEmail';
 import { reportSubmissionMessage } from './submissionMessageReport';
 import { reportSubmission } from './submissionReport';
 
-export interface ReportRequest extends ReportDetails {
+interface ReportRequest extends ReportDetails {
   readonly content: ReportContent;
 }
 

@@ -39,7 +39,7 @@ const SIZES = {
 /** Both ways to the options meet in the gap between them: a finger there does not open what is covered. */
 const OPTIONS_SLOP = 10;
 
-export type OverlaySize = keyof typeof SIZES;
+type OverlaySize = keyof typeof SIZES;
 
 export function getOverlaySize(width: number): OverlaySize {
   if (width < 250) return 'small';

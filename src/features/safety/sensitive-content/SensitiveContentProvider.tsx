@@ -5,13 +5,13 @@ import { getViewerProfile, isLoggedIn, type Session } from '@/core/session/sessi
 import { useSessionOrNull } from '@/core/session/SessionProvider';
 import { getValue, setValue } from '@/core/storage/storage';
 
-export interface SensitiveContentContextValue {
+interface SensitiveContentContextValue {
   /** The member's choice for every item; null while it is not known yet, which counts as no. */
   readonly alwaysShowSensitive: boolean | null;
   readonly toggleAlwaysShowSensitive: () => void;
 }
 
-export interface SensitiveContentState extends SensitiveContentContextValue {
+interface SensitiveContentState extends SensitiveContentContextValue {
   readonly isSensitive: boolean;
   /** The member has uncovered this item. */
   readonly showSensitive: boolean;
@@ -22,7 +22,7 @@ export interface SensitiveContentState extends SensitiveContentContextValue {
 const STORAGE_KEY = 'pelgraAlwaysShowSensitiveContent';
 const REVEAL_MS = 3_600_000;
 
-export const SensitiveContentContext = createContext<SensitiveContentContextValue | null>(null);
+const SensitiveContentContext = createContext<SensitiveContentContextValue | null>(null);
 
 /** Holds the choice to show sensitive content always. It stays on the device, whoever logs in. */
 export function SensitiveContentProvider({ children }: { readonly children?: ReactNode }) {

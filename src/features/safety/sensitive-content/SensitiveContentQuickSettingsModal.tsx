@@ -33,7 +33,7 @@ interface SensitiveContentQuickSettingsModalProps {
 }
 
 /** Why a picture is covered, and what the member can do about it. */
-export function SensitiveContentQuickSettingsModalClient(props: SensitiveContentQuickSettingsModalProps) {
+export function SensitiveContentQuickSettingsModal(props: SensitiveContentQuickSettingsModalProps) {
   const { content, disableSensitiveContent, onRefreshContent, onClose } = props;
   const { colors } = useTheme();
 
@@ -70,8 +70,6 @@ export function SensitiveContentQuickSettingsModalClient(props: SensitiveContent
     </ShortModal>
   );
 }
-
-export { SensitiveContentQuickSettingsModalClient as SensitiveContentQuickSettingsModal };
 
 interface ContentSettingsProps {
   readonly content: SensitiveContent;

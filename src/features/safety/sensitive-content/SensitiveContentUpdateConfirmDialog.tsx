@@ -29,7 +29,7 @@ interface AttachmentDialogProps extends UpdateConfirmDialogProps {
 }
 
 /** Asks before a work counts as not sensitive any more. */
-export function WorkSensitiveContentUpdateConfirmDialogClient({ workSlug, ...dialogProps }: WorkDialogProps) {
+export function WorkSensitiveContentUpdateConfirmDialog({ workSlug, ...dialogProps }: WorkDialogProps) {
   const apiClient = useApiClient();
   return (
     <ClearMarkDialog
@@ -39,8 +39,6 @@ export function WorkSensitiveContentUpdateConfirmDialogClient({ workSlug, ...dia
     />
   );
 }
-
-export { WorkSensitiveContentUpdateConfirmDialogClient as WorkSensitiveContentUpdateConfirmDialog };
 
 /** Asks before an attachment counts as not sensitive any more. */
 export function AttachmentSensitiveContentUpdateConfirmDialogClient(props: AttachmentDialogProps) {

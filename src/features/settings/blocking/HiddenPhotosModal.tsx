@@ -4,7 +4,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { isMobileWidth } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
 import type { Profile } from '@/domain/profile/profile';
-import { WorkFeedModalClient } from '@/features/feed/WorkFeedModal';
+import { WorkFeedModal } from '@/features/feed/WorkFeedModal';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 
 import { useAddBackToPortfolio } from './useAddBackToPortfolio';
@@ -22,7 +22,7 @@ export function HiddenPhotosModal({ profile, onClose }: HiddenPhotosModalProps) 
   const addBack = useAddBackToPortfolio(profile);
 
   return (
-    <WorkFeedModalClient
+    <WorkFeedModal
       collectionId={`removed-from-portfolio/${profile.slug}/${listKey}`}
       excludeSensitiveContent={false}
       onClose={onClose}

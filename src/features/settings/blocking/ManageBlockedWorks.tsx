@@ -38,7 +38,7 @@ interface BlockedWorkResultProps {
   readonly onUnblocked: () => void;
 }
 
-export function BlockedWorkResult({ blockerProfile, blockedWork, onUnblocked }: BlockedWorkResultProps) {
+function BlockedWorkResult({ blockerProfile, blockedWork, onUnblocked }: BlockedWorkResultProps) {
   const { colors } = useTheme();
   const store = useStore();
   const { id, slug } = blockedWork.blockedWork;

@@ -2,7 +2,7 @@ import { t } from '@/core/texts/translations';
 import { getSettingsListRoute, getSettingsRoute } from '@/navigation/routeHelpers';
 import type { RouteRecord } from '@/navigation/routeNames';
 
-export interface SettingsNavItem {
+interface SettingsNavItem {
   readonly section: string;
   readonly label: string;
 }

@@ -8,7 +8,7 @@ export function parseInviteStep(value: unknown): InviteStep {
 }
 
 /** What the visitor is asked for decides how the flow begins. */
-export type InviteKind = 'contact' | 'submission' | 'profile' | 'orgRep';
+type InviteKind = 'contact' | 'submission' | 'profile' | 'orgRep';
 
 export function getInviteKind({
   recipients,

@@ -66,7 +66,7 @@ function getDynamicItemDates(
   };
 }
 
-export function isSubmissionReceivedActivityItem(item: SubmissionActivity): item is SubmissionNotice {
+function isSubmissionReceivedActivityItem(item: SubmissionActivity): item is SubmissionNotice {
   return isNotice(item, 'received');
 }
 

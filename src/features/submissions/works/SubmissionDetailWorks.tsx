@@ -45,7 +45,7 @@ export function SubmissionDetailWorks(props: SubmissionDetailWorksProps) {
   );
 }
 
-export function isSubmissionWorkDeclined(
+function isSubmissionWorkDeclined(
   workEntries: readonly Pick<SubmissionWorkEntry, 'work' | 'deletedDate'>[],
   { id }: Pick<Work, 'id'>,
 ): boolean {

@@ -10,7 +10,7 @@ export interface ChargedItem {
 }
 
 /** What a submission costs, in cents. */
-export interface CheckoutAmounts {
+interface CheckoutAmounts {
   readonly listPrice: number;
   /** Null where the list price applies. */
   readonly reducedPrice: number | null;

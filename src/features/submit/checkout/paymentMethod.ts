@@ -14,11 +14,8 @@ export interface WalletFacts {
   readonly standaloneApplePay: boolean;
 }
 
-export const isStripePaymentIntent = (value: unknown) => isPaymentRecord(value, 'payment_intent');
-export const isStripePaymentMethod = (value: unknown) => isPaymentRecord(value, 'payment_method');
-
-function isPaymentRecord(value: unknown, kind: string): value is PaymentRecord {
-  return isRecord(value) && typeof value.id === 'string' && value.object === kind;
+function isStripePaymentIntent(value: unknown): value is PaymentRecord {
+  return isRecord(value) && typeof value.id === 'string' && value.object === 'payment_intent';
 }
 
 /** "card_declined" of "Your card was declined; code: card_declined;" */

@@ -9,7 +9,7 @@ import type { CardClient, WalletPaymentEvent } from '@/platform/payments.types';
 
 import { parseStripeErrorCode, type SelectedPaymentMethod } from './paymentMethod';
 
-export type PaymentStatus =
+type PaymentStatus =
   | { readonly type: 'init' | 'processing' | 'success' }
   | { readonly type: 'error'; readonly message: string };
 

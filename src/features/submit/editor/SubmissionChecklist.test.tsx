@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react';
 
+import { lacksTeamCredits } from '@/domain/works/workCredits';
 import type { EditableWorkSetItem } from '@/features/add-work/set/workSet';
 
 import { createCall } from '../../../../test/orgs';
@@ -7,7 +8,6 @@ import { renderInApp } from '../../../../test/renderInApp';
 import { createPricingOption } from '../../../../test/submissions';
 import { createCredit, createWork } from '../../../../test/works';
 import { getSyncedWorkItemCountLabel } from './getSyncedWorkItemCountLabel';
-import { hasOnlyOwnCredits } from './hasOnlyOwnCredits';
 import { SubmissionChecklist } from './SubmissionChecklist';
 
 test.each([
@@ -68,5 +68,5 @@ test.each([
   },
   { name: 'nothing', works: [], asks: false },
 ])('whether the member worked alone is asked for $name: $asks', ({ works, asks }) => {
-  expect(hasOnlyOwnCredits(works)).toBe(asks);
+  expect(lacksTeamCredits(works)).toBe(asks);
 });

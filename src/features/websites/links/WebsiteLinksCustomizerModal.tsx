@@ -23,5 +23,3 @@ export function WebsiteLinksCustomizerModal({ onClose, ...owner }: WebsiteLinksC
     </FormModal>
   );
 }
-
-export { WebsiteLinksCustomizerModal as WebsiteLinksCustomizerModalClient };

@@ -3,7 +3,7 @@ import { readText } from '@/navigation/readParams';
 
 const steps = ['welcome', 'button', 'website', 'bioLink'] as const;
 
-export type ProSetupStep = (typeof steps)[number];
+type ProSetupStep = (typeof steps)[number];
 
 export function parseStep(value: unknown): ProSetupStep | null {
   return steps.find((step) => step === value) ?? null;

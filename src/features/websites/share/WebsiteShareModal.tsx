@@ -100,8 +100,6 @@ export function WebsiteShareModal({ profile, shareType, launch, onClose }: Websi
   );
 }
 
-export { WebsiteShareModal as WebsiteShareModalClient };
-
 const styles = StyleSheet.create({
   content: { width: '100%', maxWidth: 480, alignSelf: 'center', gap: 24, padding: 20 },
   noPreview: { height: 200 },

@@ -49,8 +49,6 @@ export function CommentsModal(props: CommentsModalProps) {
   );
 }
 
-export { CommentsModal as CommentsModalClient };
-
 function CommentsSheet(props: CommentsModalProps) {
   const { work, addCommentMode, showAddComment, onClose, onShowCredits } = props;
   const session = useSession();

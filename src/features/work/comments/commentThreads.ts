@@ -9,7 +9,7 @@ import type { Credit, Work } from '@/domain/works/work';
 const CAPTION_COMMENT_ID = -1;
 export const ADDING_COMMENT_ID = -2;
 
-export interface CommentThread {
+interface CommentThread {
   readonly comment: Comment;
   readonly replies: readonly Comment[];
 }

@@ -10,7 +10,7 @@ export function createMention({ name, slug }: { readonly name: string; readonly 
 }
 
 /** What was typed so far of a mention, and where it stands in the shown text. */
-export interface MentionQuery {
+interface MentionQuery {
   readonly keyword: string;
   readonly start: number;
   readonly end: number;

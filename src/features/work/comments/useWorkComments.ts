@@ -9,7 +9,7 @@ import { fetchWorkComments } from '@/domain/works/workCommentApi';
 
 import { countComments } from './refreshWorkComments';
 
-export interface WorkComments {
+interface WorkComments {
   /** The work that they belong to. */
   readonly slug: string;
   readonly comments: readonly Comment[];

@@ -32,7 +32,7 @@ import { getWorksToRender, getWorksWithLayout } from './workLayout';
 /** Further than one swipe leads. */
 const STOPS_AROUND = 5;
 
-export interface WorkDetailScrollerProps {
+interface WorkDetailScrollerProps {
   /** Never empty. */
   readonly works: readonly Work[];
   readonly entriesBySlug: WorkCollection['entriesBySlug'];

@@ -80,8 +80,6 @@ export function WorkDetailSidebar(props: WorkDetailSidebarProps) {
   );
 }
 
-export { WorkDetailSidebar as WorkDetailSidebarClient };
-
 const styles = StyleSheet.create({
   sidebar: { borderLeftWidth: 1 },
   content: { flex: 1 },

@@ -31,5 +31,3 @@ export function WorkLovesModal({ work, onClose }: WorkLovesModalProps) {
     />
   );
 }
-
-export { WorkLovesModal as WorkLovesModalClient };

@@ -23,7 +23,7 @@ const LONGEST_WAIT_MS = 1000;
 
 export type WorkDetailLayout = 'small' | 'large';
 
-export function getWorkDetailImageSize(containerWidth: number): 'small' | 'medium' {
+function getWorkDetailImageSize(containerWidth: number): 'small' | 'medium' {
   return containerWidth > 600 ? 'medium' : 'small';
 }
 

@@ -64,8 +64,6 @@ export function CallForWorkEmbedModal(props: EmbeddedCall & { readonly onClose: 
   );
 }
 
-export { CallForWorkEmbedModal as CallForWorkEmbedModalClient };
-
 function EmbedCodeTab({ org, category }: EmbeddedCall) {
   const { colors } = useTheme();
   const [size, setSize] = useState({ width: 600, height: 300 });

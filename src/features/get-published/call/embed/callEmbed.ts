@@ -1,7 +1,7 @@
 import { apiPath } from '@/core/api/apiPath';
 import { config } from '@/core/settings/config';
 
-export interface EmbedSize {
+interface EmbedSize {
   readonly width: number;
   readonly height: number;
 }

@@ -7,7 +7,7 @@ import { useTheme } from '@/ui/theme/themes';
 const SOON = 2 * 86_400_000;
 
 /** Whether a call closes within two days, and hasn't yet. */
-export function isClosingSoon(closeDate: number | null | undefined): boolean {
+function isClosingSoon(closeDate: number | null | undefined): boolean {
   const timeLeft = closeDate ? closeDate - Date.now() : 0;
   return timeLeft > 0 && timeLeft < SOON;
 }
@@ -63,7 +63,7 @@ interface DateOrDaysProps extends ShortDates, Omit<TextProps, 'children'> {
 }
 
 /** A day, or how long it is until then. */
-export function DateOrDays({ date, days, daysQualifier, truncate, ...textProps }: DateOrDaysProps) {
+function DateOrDays({ date, days, daysQualifier, truncate, ...textProps }: DateOrDaysProps) {
   const text = date
     ? formatLocaleDateTime(addDays(date, days ?? 0), {
         year: 'numeric',

@@ -12,7 +12,7 @@ import { DarkTheme } from '@/ui/theme/themes';
 const PICTURE_SIZE = 600;
 
 /** Also the files of the post's contracts are found under its slug. */
-export function getJobPostAttachmentUrl(jobPostSlug: string, attachmentId: number): string {
+function getJobPostAttachmentUrl(jobPostSlug: string, attachmentId: number): string {
   const path = apiPath`/v2/job-posts/${jobPostSlug}/attachments/${attachmentId}`;
   return `${config.apiUrl}/api${path}?download=true`;
 }

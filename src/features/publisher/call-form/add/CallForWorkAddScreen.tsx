@@ -27,7 +27,7 @@ export function CallForWorkAddScreen() {
   return <CallFormPage orgSlug={orgSlug}>{(org) => <CallForWorkAddScreenContent org={org} />}</CallFormPage>;
 }
 
-export function CallForWorkAddScreenContent({ org }: { readonly org: Profile }) {
+function CallForWorkAddScreenContent({ org }: { readonly org: Profile }) {
   const router = useRouter();
   const returnToDashboard = useReturnToDashboard();
   const { req, refresh } = useMostRecentPublishedCategoryFetcher(org.id);

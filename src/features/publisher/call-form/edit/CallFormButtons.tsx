@@ -48,7 +48,7 @@ interface CallForWorkPostButtonProps {
 }
 
 /** Sends the form, and makes its call public. */
-export function CallForWorkPostButton({ disabled, loading, onPost }: CallForWorkPostButtonProps) {
+function CallForWorkPostButton({ disabled, loading, onPost }: CallForWorkPostButtonProps) {
   const formSubmit = useFormSubmit();
   return (
     <SimpleButton

@@ -52,9 +52,7 @@ export function BasicInfoSection({ call, held, hold }: CallSectionProps) {
       <Field label={t('primaryMedium')}>
         <RadioSelect inline onChange={handleMediumChange} options={MEDIUMS} value={held.medium} />
       </Field>
-      {isCloseDateChanged ? (
-        <CallFormNotice type="warning">{t('callForWorkCloseDateChangeWarning')}</CallFormNotice>
-      ) : null}
+      {isCloseDateChanged ? <CallFormNotice>{t('callForWorkCloseDateChangeWarning')}</CallFormNotice> : null}
       <View style={isMobile ? null : styles.row}>
         <View style={dateStyle}>
           <Field label={t('openDateLabelWithTimezone', { timezone })}>

@@ -37,9 +37,7 @@ export function GenreSection() {
       <Text color={colors.semiMuted} lineHeight={1.4} size={14} style={styles.info}>
         {t('callForWorkGenresInfo')}
       </Text>
-      {count > ADVISED_COUNT ? (
-        <CallFormNotice type="warning">{t('callForWorkOverTwoGenresWarning')}</CallFormNotice>
-      ) : null}
+      {count > ADVISED_COUNT ? <CallFormNotice>{t('callForWorkOverTwoGenresWarning')}</CallFormNotice> : null}
       <CustomInputWithErrorTip containerStyle={styles.genres} name="genres">
         {({ onChange, error, inputRef }) => (
           <View>

@@ -128,5 +128,3 @@ export function PricingOptionFormModal(props: PricingOptionFormModalProps) {
     </FormModal>
   );
 }
-
-export { PricingOptionFormModal as PricingOptionFormModalClient };

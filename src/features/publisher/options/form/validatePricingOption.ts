@@ -50,7 +50,7 @@ export function validatePricingOption({ category, option, discount }: CheckedOpt
 }
 
 /** A maximum of 0 sets no limit. */
-export function validateMinAndMaxImages(minImages: number, maxImages: number): boolean {
+function validateMinAndMaxImages(minImages: number, maxImages: number): boolean {
   return maxImages === 0 || minImages <= maxImages;
 }
 

@@ -15,7 +15,7 @@ import { useTheme } from '@/ui/theme/themes';
 
 import { ThirdPartyAttachmentTriggers } from './ThirdPartyAttachmentTriggers';
 
-export type DocumentPurpose = SubmissionAttachment['purpose'];
+type DocumentPurpose = SubmissionAttachment['purpose'];
 
 interface AttachDocumentButtonProps {
   /** Beside the photos it stands back. */

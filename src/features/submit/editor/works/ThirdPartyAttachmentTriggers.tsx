@@ -4,7 +4,7 @@ import type { ThirdPartyFile } from '@/domain/submissions/attachmentItems';
 
 type FileOf<TType extends ThirdPartyFile['type']> = Extract<ThirdPartyFile, { type: TType }>['file'];
 
-export interface ThirdPartyChoosers {
+interface ThirdPartyChoosers {
   readonly openDropboxChooser: (() => void) | null;
   readonly openGoogleDriveChooser: (() => void) | null;
 }

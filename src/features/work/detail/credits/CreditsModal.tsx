@@ -42,8 +42,6 @@ export function CreditsModal(props: CreditsModalProps) {
   );
 }
 
-export { CreditsModal as CreditsModalClient };
-
 function CreditsSheet(props: CreditsModalProps) {
   const { work, title = t('credits'), allowEdit, onClose, onRefresh } = props;
   const { workDetailRouteName = 'profile-item-work-detail' } = props;

@@ -44,8 +44,6 @@ export function MinimalCreditsModal(props: MinimalCreditsModalProps) {
   );
 }
 
-export { MinimalCreditsModal as MinimalCreditsModalClient };
-
 function MinimalCreditsSheet(props: MinimalCreditsModalProps) {
   const { work, allowEdit, onSelectProfile, onClose, onRefresh } = props;
   const { colors, invertedColors } = useTheme();

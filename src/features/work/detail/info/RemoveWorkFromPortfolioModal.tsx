@@ -61,8 +61,6 @@ export function RemoveWorkFromPortfolioModal({ work, viewerSession, onClose }: R
   );
 }
 
-export { RemoveWorkFromPortfolioModal as RemoveWorkFromPortfolioModalClient };
-
 interface QuestionProps {
   readonly credit: Credit;
   readonly ownProfileId: number;

@@ -224,5 +224,3 @@ export function WorkInfoModal(props: WorkInfoModalProps) {
     </ActionSheetModal>
   );
 }
-
-export { WorkInfoModal as WorkInfoModalClient };

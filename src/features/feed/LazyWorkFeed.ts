@@ -1,1 +1,0 @@
-export { WorkFeed as LazyWorkFeed } from './WorkFeed';

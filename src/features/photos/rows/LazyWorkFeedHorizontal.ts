@@ -1,1 +1,0 @@
-export { WorkFeedHorizontal as LazyWorkFeedHorizontal } from './WorkFeedHorizontal';

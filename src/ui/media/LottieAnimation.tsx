@@ -1,1 +1,0 @@
-export { LottieView as LottieAnimation } from '@/platform/LottieView';
