@@ -63,9 +63,14 @@ test('a member asks for a domain, and sees who came to the website', async () =>
   ]);
 
   await app.open('/website-analytics');
-  await app.press('Last 30 days');
-  await app.press('Last 12 months');
   await app.see('Top countries');
+  await app.press('Last 30 days');
+  await app.press('Today');
+  await app.press(/^Chart: Unique visitors/);
+  await app.see(/\d:00/);
+  await app.dontSee(/undefined/);
+  await app.press('Today');
+  await app.press('Last 12 months');
   await app.press(/^Chart: Unique visitors/);
   await app.see(/^\w{3}, \w+ 1\b/); // each month counts from its first day
 });

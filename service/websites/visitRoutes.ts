@@ -97,8 +97,11 @@ function splitIntoHours({ date, count }: { readonly date: string; readonly count
   const r = random('hours', date);
   const weights = Array.from({ length: 24 }, (_, hour) => r.between(0.3, 1) * (hour < 7 ? 0.2 : 1));
   const total = weights.reduce((sum, weight) => sum + weight, 0);
-  return weights.map((weight, hour) => ({
+  // Together they are all of the day's visits, however few.
+  const countUntil = (hour: number) =>
+    Math.round((count * weights.slice(0, hour).reduce((sum, weight) => sum + weight, 0)) / total);
+  return weights.map((_, hour) => ({
     value: `${date} ${String(hour).padStart(2, '0')}:00`,
-    count: Math.round((count * weight) / total),
+    count: countUntil(hour + 1) - countUntil(hour),
   }));
 }

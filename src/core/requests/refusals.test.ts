@@ -1,6 +1,6 @@
 import { ApiError } from '@/core/api/ApiError';
 
-import { removeOnce, sendOrRefresh } from './refusals';
+import { removeOnce, sendOrRefresh, sendUnlessDone } from './refusals';
 
 const lost = new ApiError(undefined, undefined, { url: '' });
 const answer = (status: string) => new ApiError(new Response(), { status }, { url: '' });
@@ -52,4 +52,16 @@ test.each([
     (thrown: unknown) => thrown,
   );
   expect(failure).toBe(error);
+});
+
+test.each([
+  { name: 'a colleague was faster', error: refused, isDone: true, fails: null },
+  { name: 'refused', error: refused, isDone: false, fails: refused },
+  { name: 'without a line', error: lost, isDone: true, fails: lost },
+])('what somebody else may have done, $name', async ({ error, isDone, fails }) => {
+  const sending = sendUnlessDone(
+    () => Promise.reject(error),
+    () => Promise.resolve(isDone),
+  );
+  expect(await sending.then(() => null).catch((thrown: unknown) => thrown)).toBe(fails);
 });

@@ -30,6 +30,18 @@ async function readAgain(refresh: () => unknown): Promise<void> {
   }
 }
 
+/** Sends what somebody else may have done meanwhile: then a refusal says nothing, once a fresh look agrees. */
+export async function sendUnlessDone(
+  send: () => Promise<unknown>,
+  isDone: () => Promise<boolean>,
+): Promise<void> {
+  try {
+    await send();
+  } catch (error) {
+    if (!isRefusal(error) || !(await isDone())) throw error;
+  }
+}
+
 /**
  * Removes a thing. "Not found" counts as done only once a fresh look agrees: an earlier try may have removed it, but somebody
  * may also have put another one in its place. `find` gives what is there, or nothing.

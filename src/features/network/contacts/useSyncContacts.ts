@@ -1,6 +1,7 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
+import { removeOnce } from '@/core/requests/refusals';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { type ContactListSource, ContactListSources } from '@/core/vocabulary/enums';
 
@@ -65,7 +66,11 @@ export function useSyncContacts(
       }),
     deleteContactList: (contactListId: number) =>
       change(async () => {
-        await deleteContactList(apiClient, { contactListId });
+        const find = async () => {
+          const lists = await fetchContactLists(apiClient, { forProfileSlug, omitContacts: true });
+          return lists.find(({ id }) => id === contactListId);
+        };
+        await removeOnce(() => deleteContactList(apiClient, { contactListId }), find);
         return (lists) => {
           const known = Object.values(lists ?? {}).filter((list) => list !== null);
           return buildContactListsMap(known.filter(({ id }) => id !== contactListId));

@@ -99,9 +99,7 @@ test('a business that was begun here and created on another device is not create
   } as const;
   const detail = { ...session.detail, managedReps: [{ id: 1, title: 'Owner', managedProfile: halden }] };
   const apiClient = new PretendApi().on('GET /v2/app-session', { session: [{ ...session, detail }] });
-  const moves = await openWizard(apiClient, { step: 'headquarterLocation' }, draft, {
-    session: { ...session, detail },
-  });
+  const moves = await openWizard(apiClient, { step: 'headquarterLocation' }, draft);
   fireEvent.click(await screen.findByText('Continue'));
   await waitFor(() => expect(moves).toMatchObject([{ step: 'links', slug: 'haldenrow' }]));
   expect(apiClient.received('POST /v2/organizations/add-with-owner/ana')).toEqual([]);

@@ -1,5 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
+import { ApiError } from '@/core/api/ApiError';
+
 import { createSession } from '../../../../test/members';
 import { vela } from '../../../../test/orgs';
 import { PretendApi } from '../../../../test/PretendApi';
@@ -44,15 +46,24 @@ test.each([
   expect(screen.queryAllByText('Delete Your Account')).toHaveLength(offers);
 });
 
-test('a business that was unlinked leaves the session too', async () => {
+test.each([
+  { where: 'here', answer: {} },
+  {
+    where: 'on another device',
+    answer: new ApiError(new Response(), { status: 'unauthorized' }, { url: '' }),
+  },
+])('a business that was unlinked $where leaves the list, and the session too', async ({ answer }) => {
+  const LINKED = 'GET /v2/profiles/ana/linked-accounts';
   const apiClient = new PretendApi()
     .on('GET /v2/profiles/ana/search-duplicates', {})
-    .on('GET /v2/profiles/ana/linked-accounts', { profile: [vela] })
-    .on('POST /v2/profiles/vela/unlink-ownership', {});
+    .on(LINKED, { profile: [vela] })
+    .on('POST /v2/profiles/vela/unlink-ownership', answer);
   const onRefresh = vi.fn();
   renderInApp(<AccountSettings onRefresh={onRefresh} session={createSession()} />, { apiClient });
 
   fireEvent.click(await screen.findByRole('button', { name: 'Unlink Vela' }));
+  apiClient.on(LINKED, { profile: [] });
   fireEvent.click(await screen.findByRole('button', { name: 'Unlink' }));
   await waitFor(() => expect(onRefresh).toHaveBeenCalledOnce());
+  await waitFor(() => expect(screen.queryByText(/Vela/)).toBeNull());
 });

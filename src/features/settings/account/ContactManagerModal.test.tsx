@@ -1,5 +1,6 @@
 import { fireEvent, screen, within } from '@testing-library/react';
 
+import { ApiError } from '@/core/api/ApiError';
 import * as phoneBook from '@/platform/contacts';
 
 import { createSession } from '../../../../test/members';
@@ -10,17 +11,29 @@ import { ContactManagerModal } from './ContactManagerModal';
 const LISTS = 'GET /v2/ana/contact-lists';
 const DELETE = 'DELETE /v2/contact-lists/3';
 
+async function remove() {
+  fireEvent.click(await screen.findByRole('button', { name: 'Delete' }));
+  const question = (await screen.findByText('Are you sure?')).closest('[role=dialog]') as HTMLElement;
+  fireEvent.click(within(question).getByRole('button', { name: 'Delete Contacts' }));
+}
+
+test('contacts that were taken back on another device are gone here too', async () => {
+  const missing = new ApiError(new Response(), { status: 'notFound' }, { url: '' });
+  const list = { id: 3, contactListSource: 'google_web', dateLastSynced: Date.now(), contacts: [] };
+  const apiClient = new PretendApi().on(LISTS, { contactList: [list] }).on(DELETE, missing);
+  renderInApp(<ContactManagerModal onClose={() => {}} session={createSession()} />, { apiClient });
+  await screen.findByText('Google');
+  apiClient.on(LISTS, { contactList: [] });
+  await remove();
+  await screen.findByText('No contacts connected');
+});
+
 test('a member hears that their contacts are still there, and takes them back at the second try', async () => {
   const contacts = [{ id: 9, name: 'Ben Ito', emails: ['ben@example.com'], phoneNumbers: [] }];
   const list = { id: 3, contactListSource: 'google_web', dateLastSynced: Date.now(), contacts };
   const apiClient = new PretendApi().on(LISTS, { contactList: [list] }).on(DELETE, new Error('out of order'));
   renderInApp(<ContactManagerModal onClose={() => {}} session={createSession()} />, { apiClient });
 
-  const remove = async () => {
-    fireEvent.click(await screen.findByRole('button', { name: 'Delete' }));
-    const question = (await screen.findByText('Are you sure?')).closest('[role=dialog]') as HTMLElement;
-    fireEvent.click(within(question).getByRole('button', { name: 'Delete Contacts' }));
-  };
   await remove();
   fireEvent.click(await screen.findByRole('button', { name: 'Dismiss' }));
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
+import { sendUnlessDone } from '@/core/requests/refusals';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
@@ -50,10 +51,16 @@ export function LinkedProfileManager({ profile, onUnlink }: LinkedProfileManager
     });
     if (!isSure) return;
 
+    const send = () =>
+      isSupportAdmin(viewerSession)
+        ? unlinkAccounts(apiClient, { slug, otherSlug: linked.slug })
+        : unlinkAccount(apiClient, { slug: linked.slug });
+    const isUnlinked = async () =>
+      (await fetchLinkedProfiles(apiClient, { slug })).every(({ id }) => id !== linked.id);
+
     setIsBusy(true);
     try {
-      if (isSupportAdmin(viewerSession)) await unlinkAccounts(apiClient, { slug, otherSlug: linked.slug });
-      else await unlinkAccount(apiClient, { slug: linked.slug });
+      await sendUnlessDone(send, isUnlinked);
       showActionFeedback({ type: 'info', message: t('accountUnlinked') });
       if (onUnlink) onUnlink();
       await refresh(); // until then the list still offers to unlink it

@@ -2,6 +2,7 @@ import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { ApiError } from '@/core/api/ApiError';
 
+import { setAppVisible } from '../../../../test/appVisibility';
 import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
 import type { WebsiteLink, WebsiteSettingsRecord } from '../websiteSettings';
@@ -64,6 +65,40 @@ test('suggestions that a colleague was the first to keep are not doubled, and on
   await waitFor(() => expect(screen.queryByText('My Pelgra Profile')).toBeNull());
   await waitFor(() => expect(api.received(UPDATE)).toMatchObject([{ description: 'Daily', enabled: false }]));
   expect(api.received(CREATE)).toEqual([]);
+});
+
+test('whoever comes back to the app sees what others did, and writes on about a suggestion that they stored', async () => {
+  const UPDATE = 'POST /v2/websites/5/links/60';
+  const api = show().on(UPDATE, {});
+  fireEvent.click(await screen.findByText('My Instagram'));
+  const title = await screen.findByRole('textbox', { name: 'Title' });
+  const instagram = { ...shop, id: 60, title: 'My Instagram', url: 'https://www.instagram.com/ana/' };
+  api.on(LIST, { websiteLink: [shop, instagram] });
+  setAppVisible(false);
+  setAppVisible(true);
+  await screen.findByText('Shop');
+  expect(screen.queryByText('My Pelgra Profile')).toBeNull(); // they removed it
+
+  fireEvent.change(title, { target: { value: 'Behind the scenes' } });
+  fireEvent.click(screen.getByRole('button', { name: 'Save' }));
+  await waitFor(() => expect(api.received(UPDATE)).toMatchObject([{ title: 'Behind the scenes' }]));
+});
+
+test.each([
+  { what: 'removed the link', list: { websiteLink: [] }, says: 'This link has been removed meanwhile' },
+  {
+    what: 'removed the member from the team',
+    list: new ApiError(new Response(), { status: 'unauthorized' }, { url: '' }),
+    says: 'Your account does not give access to this.',
+  },
+])('who switches a link after a colleague $what is told so', async ({ list, says }) => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {}); // the report of it
+  const api = show([shop]);
+  const control = await screen.findByRole('switch', { name: 'Show Shop' });
+  api.on(LIST, list);
+  fireEvent.click(control);
+  expect((await screen.findAllByText(says)).length).toBeGreaterThan(0);
+  expect(screen.queryByText(/try again/)).toBeNull();
 });
 
 test('a switch that could not be kept goes back', async () => {

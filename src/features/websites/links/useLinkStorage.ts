@@ -46,6 +46,16 @@ export function useLinkStorage(websiteId: number, profileSlug: string) {
     return links.find((link) => link.id === id) ?? (earlier && links.find(isSameLink(earlier)));
   };
 
+  const isOpen = (link: WebsiteLink) => isFakeLink(link) && !storedAs.has(link.id);
+
+  /** Others have stored some of our suggestions: a form that is open for one finds it under its new id. */
+  function noteStored(links: readonly WebsiteLink[], stored: readonly WebsiteLink[]) {
+    for (const link of links.filter(isOpen)) {
+      const same = stored.find(isSameLink(link));
+      if (same) storedAs.set(link.id, same);
+    }
+  }
+
   /**
    * The list with what the service has of its suggestions by now: a colleague, or the member on another device, may have been
    * the first to change them. Those that they have removed since then are left out, unless we have begun to store ours.
@@ -54,23 +64,22 @@ export function useLinkStorage(websiteId: number, profileSlug: string) {
     links: readonly WebsiteLink[],
     hasBegun: boolean,
   ): Promise<readonly WebsiteLink[]> {
-    const isOpen = (link: WebsiteLink) => isFakeLink(link) && !storedAs.has(link.id);
-    const stored = links.some(isOpen) ? await fetchWebsiteLinks(apiClient, profileSlug) : [];
+    const open = links.filter(isOpen);
+    const stored = open.length > 0 ? await fetchWebsiteLinks(apiClient, profileSlug) : [];
     if (stored.length === 0) return links;
+    noteStored(links, stored);
     return links.flatMap((link) => {
-      if (!isOpen(link)) return link;
-      const same = stored.find(isSameLink(link));
-      if (same) storedAs.set(link.id, same);
-      return same ?? (hasBegun ? link : []);
+      if (!open.includes(link)) return link;
+      return stored.find(isSameLink(link)) ?? (hasBegun ? link : []);
     });
   }
 
   /** Suggestions that are still to be stored beside those that the service has. */
   const getOpenSuggestions = (links: readonly WebsiteLink[], stored: readonly WebsiteLink[]) =>
-    links.filter((link) => isFakeLink(link) && !storedAs.has(link.id) && !stored.some(isSameLink(link)));
+    links.filter((link) => isOpen(link) && !stored.some(isSameLink(link)));
 
   const store = (link: WebsiteLink) =>
     isFakeLink(link) ? storeNew(link) : updateWebsiteLink(apiClient, websiteId, link);
 
-  return { store, getStoredIds, findLink, meetStored, getOpenSuggestions };
+  return { store, getStoredIds, findLink, noteStored, meetStored, getOpenSuggestions };
 }

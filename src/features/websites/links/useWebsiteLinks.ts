@@ -8,10 +8,12 @@ import { useRequestReducer } from '@/core/requests/useRequestReducer';
 import { t } from '@/core/texts/translations';
 import type { ProfileContact } from '@/domain/profile/profile';
 import { getWebsiteThing } from '@/domain/websites/websiteApi';
+import { tellFailure } from '@/ui/dialogs/tellFailure';
+import { getFriendlyErrorInfo } from '@/ui/theme/friendlyError';
+import { useAppStateReactivateListener } from '@/ui/theme/useAppStateReactivateListener';
 
-import { wasTaken } from '../wasTaken';
 import type { WebsiteLink, WebsiteSettingsRecord } from '../websiteSettings';
-import { getInitialWebsiteLinks, isFakeLink } from './fakeLinks';
+import { getInitialWebsiteLinks, isFakeLink, isSameLink } from './fakeLinks';
 import { useLinkStorage } from './useLinkStorage';
 import { deleteWebsiteLink, fetchWebsiteLinks, reorderWebsiteLinks } from './websiteLinkApi';
 
@@ -31,10 +33,8 @@ export function useWebsiteLinks({ settings, profileSlug, contact }: WebsiteLinks
   const apiClient = useApiClient();
   const websiteId = settings.id;
   const thing = `${getWebsiteThing(profileSlug)}/links`;
-  const { store, getStoredIds, findLink, meetStored, getOpenSuggestions } = useLinkStorage(
-    websiteId,
-    profileSlug,
-  );
+  const storage = useLinkStorage(websiteId, profileSlug);
+  const { store, getStoredIds, findLink, noteStored, meetStored, getOpenSuggestions } = storage;
   const [req, actions] = useRequestReducer<readonly WebsiteLink[]>();
   const listRef = useRef<readonly WebsiteLink[]>([]);
   const hasChangedRef = useRef(false);
@@ -46,9 +46,15 @@ export function useWebsiteLinks({ settings, profileSlug, contact }: WebsiteLinks
 
   async function fetchList() {
     const stored = await readSettled(thing, () => fetchWebsiteLinks(apiClient, profileSlug));
-    const isUntouched = stored.length === 0 && !hasChangedRef.current;
-    if (isUntouched) return getInitialWebsiteLinks(settings, profileSlug, contact);
-    return [...stored, ...getOpenSuggestions(listRef.current, stored)]; // the first change may have failed
+    const known = listRef.current;
+    if (stored.length === 0 && !hasChangedRef.current) {
+      const suggestions = getInitialWebsiteLinks(settings, profileSlug, contact);
+      // A form may be open for one of them.
+      return suggestions.map((link) => ({ ...link, id: known.find(isSameLink(link))?.id ?? link.id }));
+    }
+    noteStored(known, stored);
+    // The first change may have failed.
+    return hasChangedRef.current ? [...stored, ...getOpenSuggestions(known, stored)] : stored;
   }
 
   async function load() {
@@ -62,6 +68,13 @@ export function useWebsiteLinks({ settings, profileSlug, contact }: WebsiteLinks
   const owner = JSON.stringify({ settings, profileSlug, contact });
   const loadNow = useEffectEvent(() => void load());
   useEffect(() => loadNow(), [owner]);
+
+  /** A colleague, or the member on another device, may have changed them. Without an answer they stay as they are. */
+  const readAgain = async () => {
+    const links = await fetchList().catch(() => null);
+    if (links) show(links);
+  };
+  useAppStateReactivateListener(() => void readAgain());
 
   async function changeList(send: () => Promise<void>) {
     const hasBegun = hasChangedRef.current;
@@ -85,11 +98,14 @@ export function useWebsiteLinks({ settings, profileSlug, contact }: WebsiteLinks
       await store(link);
     });
 
-  /** A colleague may have changed it since the list was loaded. */
+  /** A colleague may have changed or removed it since the list was loaded. */
   async function getLatest(link: WebsiteLink): Promise<WebsiteLink> {
     if (isFakeLink(link)) return link;
     const stored = await fetchWebsiteLinks(apiClient, profileSlug);
-    return stored.find(({ id }) => id === link.id) ?? link;
+    const latest = stored.find(({ id }) => id === link.id);
+    if (latest) return latest;
+    show(listRef.current.filter(({ id }) => id !== link.id));
+    throw new Error(t('linkWasRemoved'));
   }
 
   /** Lays the changes over the link as it is by then. */
@@ -111,7 +127,10 @@ export function useWebsiteLinks({ settings, profileSlug, contact }: WebsiteLinks
     const replace = (old: WebsiteLink, next: WebsiteLink) =>
       show(listRef.current.map((one) => (one === old ? next : one)));
     replace(link, switched);
-    if (!(await wasTaken(changeLink({ id: link.id, enabled })))) replace(switched, link); // unless it was read again
+    await changeLink({ id: link.id, enabled }).catch((error: unknown) => {
+      replace(switched, link); // unless it was read again
+      tellFailure(error, getFriendlyErrorInfo(error).message ?? t('somethingWentWrongMessage'));
+    });
   }
 
   const deleteStored = (id: number) =>

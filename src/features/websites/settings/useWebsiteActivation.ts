@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
+import { sendOrRefresh } from '@/core/requests/refusals';
 import { t } from '@/core/texts/translations';
 import { updateBioLinksEnabled, updateWebsiteEnabled } from '@/domain/websites/websiteApi';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
@@ -36,7 +37,8 @@ export function useWebsiteActivation(options: WebsiteActivationOptions) {
   async function switchTo(card: Card, enabled: boolean) {
     setBusyCard(card);
     const update = card === 'website' ? updateWebsiteEnabled : updateBioLinksEnabled;
-    if (await wasTaken(update(apiClient, { slug, enabled }))) await onRefresh();
+    const send = () => update(apiClient, { slug, enabled });
+    if (await wasTaken(sendOrRefresh(send, onRefresh))) await onRefresh();
   }
 
   async function activateNow(card: Card) {

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
+import { sendOrRefresh } from '@/core/requests/refusals';
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { updateBioLinksEnabled, updateWebsiteEnabled } from '@/domain/websites/websiteApi';
@@ -73,7 +74,8 @@ export function PageStepContent(props: PageStepContentProps) {
   const isOn = page === 'home' ? settings?.enabled : settings?.bioLinksEnabled;
 
   const switchTo = async (enabled: boolean) => {
-    if (await wasTaken(update(apiClient, { slug, enabled }))) await reload();
+    const send = () => update(apiClient, { slug, enabled });
+    if (await wasTaken(sendOrRefresh(send, reload))) await reload();
   };
   const askToTurnOff = async () => {
     const options = { confirmLabel: t(turnOff), confirmColor: colors.destructiveFg };

@@ -64,12 +64,18 @@ test('somebody who is no member yet joins the team and is invited', async () => 
   expect(await screen.findByRole('dialog')).toBeTruthy();
 });
 
-test('who joined is in the team, though the answer got lost', async () => {
+test.each([
+  { why: 'the answer got lost', answer: new TransferError() },
+  {
+    why: 'a colleague was faster',
+    answer: new ApiError(new Response(), { status: 'userError' }, { url: '' }),
+  },
+])('who joined is in the team, though $why', async ({ answer }) => {
   const { apiClient, onRefresh } = render([]);
   const rep = createRep('Ida Moe');
   apiClient
     .on('POST /v2/unclaimed-profiles', { profile: [rep.repProfile] })
-    .on('POST /v2/reps', new TransferError())
+    .on('POST /v2/reps', answer)
     .on('GET /v2/profiles/vela/account', { session: [{ detail: { reps: [rep] } }] });
   await add('Ida Moe');
   await waitFor(() => expect(onRefresh).toHaveBeenCalled());

@@ -13,13 +13,18 @@ interface Joining {
 }
 
 /** Takes somebody into a team, and never a second time because an answer got lost. */
-export async function joinOnce(apiClient: ApiClient, { slug, name, isMeant, join }: Joining): Promise<void> {
-  await makeOnce(`rep/${slug}/${name}`, {
+export async function joinOnce(apiClient: ApiClient, { name, join, ...member }: Joining): Promise<void> {
+  await makeOnce(`rep/${member.slug}/${name}`, {
     make: () => join().then(() => true),
     before: null,
-    async find() {
-      const { detail } = await fetchProfileAccount(apiClient, { slug });
-      return detail.reps?.some(({ repProfile }) => isMeant(repProfile)) || null;
-    },
+    find: async () => (await isInTeam(apiClient, member)) || null,
   });
+}
+
+export async function isInTeam(
+  apiClient: ApiClient,
+  { slug, isMeant }: Pick<Joining, 'slug' | 'isMeant'>,
+): Promise<boolean> {
+  const { detail } = await fetchProfileAccount(apiClient, { slug });
+  return detail.reps?.some(({ repProfile }) => isMeant(repProfile)) ?? false;
 }
