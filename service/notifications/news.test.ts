@@ -61,6 +61,15 @@ test.each([
     told: MODEL,
     news: { notificationType: 'credit', from: PHOTOGRAPHER },
   },
+  {
+    by: PHOTOGRAPHER,
+    does: () => ({
+      path: `/v2/works/${findPhoto().slug}/comments`,
+      body: { body: `@[Odette](${MODEL}) and @[Odette](${MODEL}), look` },
+    }),
+    told: MODEL,
+    news: { notificationType: 'work_comment_mention', from: PHOTOGRAPHER },
+  },
 ])('$told hears once what $by did: $news.notificationType', async ({ by, does, told, news }) => {
   const { path, ...sent } = does();
   const { from, ...about } = news;

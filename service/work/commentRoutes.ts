@@ -1,5 +1,6 @@
 import { notify } from '../notifications/notify';
-import { members } from '../profile/members';
+import { blocks } from '../profile/blocks';
+import { isGone, members } from '../profile/members';
 import { isBlockedBy } from '../profile/profileRights';
 import { showProfile } from '../profile/showProfile';
 import { records, Refusal } from '../server/answers';
@@ -9,6 +10,7 @@ import { isStaff } from '../session/speaker';
 import { comments, type StoredComment } from './comments';
 import { getWorkBlock } from './showWork';
 import { canEditWork, getWork } from './workRights';
+import type { StoredWork } from './works';
 
 export const commentRoutes: Routes = {
   'GET /v2/works/:slug/comments': (call) =>
@@ -31,10 +33,7 @@ export const commentRoutes: Routes = {
     const known = call.db.get(comments);
     const question = known.of(work).find(({ id }) => id === Number(call.body.replyToId));
     const written = known.add(work, call.member, body, question?.id ?? null);
-    const owner = call.db.get(members).byId(work.uploaderProfileId);
-    const path = `/works/${work.slug}?comments=true`;
-    const text = `commented: ${body}`;
-    notify(call.db, owner, { type: 'comment', from: call.member, text, path, workId: work.id, note: body });
+    tellOfComment(call, work, body);
     return records('comment', [showComment(call, written)]);
   },
 
@@ -54,6 +53,23 @@ export const commentRoutes: Routes = {
     db.get(comments).remove(work, comment);
   },
 };
+
+/** "@[Ana Prado](ana)": whoever answers somebody begins with one. */
+const MENTION = /@\[.+?\]\(([^()\s]+)\)/g;
+
+/** Its owner hears of it, and whoever is named in it. */
+function tellOfComment({ db, member }: Call, { id, slug, uploaderProfileId }: StoredWork, body: string) {
+  const about = { from: member, path: `/works/${slug}?comments=true`, workId: id, note: body };
+  const owner = db.get(members).byId(uploaderProfileId);
+  notify(db, owner, { ...about, type: 'comment', text: `commented: ${body}` });
+
+  const mentions = [...body.matchAll(MENTION)].map(([, name = '']) => db.get(members).bySlug(name));
+  for (const named of new Set(mentions)) {
+    if (!named || named === owner || isGone(named) || db.get(blocks).status(named.id, member.id)) continue;
+    const text = `mentioned you: ${body}`;
+    notify(db, named, { ...about, type: 'work_comment_mention', text });
+  }
+}
 
 /** Two texts that are always taken for spam, so that the refusals can be seen. */
 function refuseSpam(body: string) {

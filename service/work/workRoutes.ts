@@ -88,7 +88,7 @@ export const workRoutes: Routes = {
 
   'POST /v2/works/set-privacy': (call) => {
     const ids = Array.isArray(call.body.ids) ? call.body.ids.map(Number) : [];
-    const chosen = ids.flatMap((id) => call.db.get(works).byId(id) ?? []);
+    const chosen = ids.flatMap((id) => call.db.get(works).byId(id) ?? []).filter((one) => !one.deletedDate);
     if (chosen.length === 0) throw new Refusal('notFound', 'Photo not found');
     for (const work of chosen) refusePrivacyChange(call, work);
     for (const work of chosen) {

@@ -3,7 +3,7 @@ import isDeepEqual from 'fast-deep-equal';
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { type ApiResponse, extractRecord } from '@/core/api/apiRecords';
-import { InvariantError } from '@/core/errors';
+import { InvariantError, normalizeError } from '@/core/errors';
 import { applyListChanges } from '@/core/requests/applyListChanges';
 import { change } from '@/core/requests/changes';
 import { getChanges } from '@/core/requests/getChanges';
@@ -54,22 +54,38 @@ export function createSuggestedWorkCredit(apiClient: ApiClient, params: NewCredi
   });
 }
 
-/** The service refuses a second credit: whoever tries again after a lost answer gets the one that stands. */
+/**
+ * The service refuses a second credit: whoever tries again after a lost answer, or comes after somebody else, gets the one
+ * that stands.
+ */
 function createCreditOnce(
   apiClient: ApiClient,
   { workSlug, creditedProfileId, status }: NewCredit & Pick<Credit, 'status'>,
   make: () => Promise<Credit>,
 ): Promise<Credit> {
+  const find = async () => {
+    const { credits } = await fetchWork(apiClient, { slug: workSlug, includeLocked: true });
+    return credits.find(
+      (credit) =>
+        credit.creditedProfile.id === creditedProfileId &&
+        [status, 'approved'].includes(credit.status) && // who asks for a credit may have been given it
+        !credit.deletedDate,
+    );
+  };
+  const makeOrFind = async () => {
+    try {
+      return await make();
+    } catch (error) {
+      const isRefused = normalizeError(error).name === 'ApiUserError';
+      const known = isRefused ? await find().catch(() => null) : null;
+      if (known) return known;
+      throw error;
+    }
+  };
   return makeOnce(`credit/${workSlug}/${creditedProfileId}/${status}`, {
-    make,
+    make: makeOrFind,
     before: null,
-    async find() {
-      const { credits } = await fetchWork(apiClient, { slug: workSlug, includeLocked: true });
-      return credits.find(
-        (credit) =>
-          credit.creditedProfile.id === creditedProfileId && credit.status === status && !credit.deletedDate,
-      );
-    },
+    find,
   });
 }
 

@@ -14,6 +14,7 @@ export type NotificationType =
   | 'suggested_credit'
   | 'love'
   | 'comment'
+  | 'work_comment_mention'
   | 'follower'
   | 'people_you_may_know'
   | 'new_business'

@@ -8,17 +8,23 @@ type Genres = Pick<Work, 'tags' | 'primaryCategory'>;
 interface GenreEdit {
   readonly slugs: Set<string>;
   readonly isPrimaryNew: boolean;
+  /** The photo had none: what the service guesses meanwhile gives way. */
+  readonly isFirst: boolean;
 }
 
 /** Those that are not stored yet, by the name of the edit. */
 const genreEdits = new Map<string, GenreEdit>();
 
 export function noteGenreEdit(edit: string, before: Genres, after: Genres) {
-  const { slugs, isPrimaryNew } = genreEdits.get(edit) ?? { slugs: new Set(), isPrimaryNew: false };
+  const { slugs, isPrimaryNew, isFirst } = genreEdits.get(edit) ?? {
+    slugs: new Set(),
+    isPrimaryNew: false,
+    isFirst: before.tags.length === 0,
+  };
   for (const slug of before.tags) if (!after.tags.includes(slug)) slugs.add(slug);
   for (const slug of after.tags) if (!before.tags.includes(slug)) slugs.add(slug);
   const isNew = isPrimaryNew || before.primaryCategory !== after.primaryCategory;
-  genreEdits.set(edit, { slugs, isPrimaryNew: isNew });
+  genreEdits.set(edit, { slugs, isPrimaryNew: isNew, isFirst });
 }
 
 export const dropGenreEdit = (edit: string) => genreEdits.delete(edit);
@@ -28,7 +34,11 @@ export async function saveGenres(
   edit: string,
   { slug, tags, primaryCategory }: Genres & Pick<Work, 'slug'>,
 ): Promise<void> {
-  const { slugs, isPrimaryNew } = genreEdits.get(edit)!;
+  const { slugs, isPrimaryNew, isFirst } = genreEdits.get(edit)!;
+  if (isFirst) {
+    await updateWork(apiClient, { slug, tags, primaryCategory });
+    return;
+  }
   const { tags: stored } = await fetchWork(apiClient, { slug, includeLocked: true });
   const own = tags.filter((tag) => slugs.has(tag) || stored.includes(tag));
   const others = stored.filter((tag) => !slugs.has(tag) && !own.includes(tag));

@@ -1,7 +1,7 @@
 import { sendWish } from '@/core/requests/sendWish';
 import { reportError } from '@/core/tracking/reportError';
 
-import { getSavedWorkIdOrder, getSortedWorkItems, getSyncedWorks } from './workItems';
+import { getPlaces, getSortedWorkItems } from './workItems';
 import type { WorkCollection } from './workSet';
 import type { WorkSetTools } from './workSetTools';
 
@@ -11,19 +11,22 @@ const BURST_MS = 60_000;
 /** When orders were saved lately, in any set. */
 let saveTimes: number[] = [];
 
-/** Saves the order in which the set is shown, once all its works are stored. */
+/**
+ * Saves the order in which the set is shown, once nothing of it is on its way. A photo that failed waits for the member, who
+ * may leave it so: the others have their order all the same.
+ */
 export async function syncReordering(
   tools: WorkSetTools,
   { reorderWorks }: Pick<WorkCollection, 'reorderWorks'>,
 ): Promise<void> {
   const workItems = getSortedWorkItems(tools.getItemsById());
-  if (!reorderWorks || workItems.some(({ status }) => status !== 'synced')) return;
+  if (!reorderWorks || workItems.some(({ status }) => status !== 'synced' && status !== 'failed')) return;
 
-  const workIds = getSyncedWorks(workItems).map(({ id }) => id);
-  const savedWorkIdOrder = getSavedWorkIdOrder(workItems);
-  if (isInOrder(workIds.map((id) => savedWorkIdOrder[id]!))) return;
+  const places = getPlaces(workItems);
+  const workIds = places.map(({ workId }) => workId);
+  if (isInOrder(places.map(({ order }) => order))) return;
   stopEndlessSaves({
-    savedWorkIdOrder,
+    savedWorkIdOrder: Object.fromEntries(places.map(({ workId, order }) => [workId, order])),
     syncedWorkIds: workIds,
     statuses: workItems.map(({ status }) => status),
   });

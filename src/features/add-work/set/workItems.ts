@@ -73,13 +73,14 @@ export function getSyncedWorks(items: readonly EditableWorkSetItem[]): Work[] {
   return items.flatMap((item) => (item.status === 'synced' ? [item.work] : []));
 }
 
-/** The order that the collection has, by work id. */
-export function getSavedWorkIdOrder(items: readonly EditableWorkSetItem[]): Record<number, number> {
-  return Object.fromEntries(
-    items.flatMap((item) =>
-      item.status === 'synced' && item.collectionEntry ? [[item.work.id, item.collectionEntry.order]] : [],
-    ),
-  );
+/** Those that stand in the collection, each with its order there. */
+export function getPlaces(
+  items: readonly EditableWorkSetItem[],
+): { readonly workId: number; readonly order: number }[] {
+  return items.flatMap((item) => {
+    const [work, entry] = [getStoredWork(item), getCollectionEntry(item)];
+    return work && entry ? [{ workId: work.id, order: entry.order }] : [];
+  });
 }
 
 export function getWorkItemByWorkId(

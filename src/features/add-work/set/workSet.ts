@@ -177,6 +177,8 @@ export interface ItemValidation {
 export interface CreditUpdate extends Partial<EditableCreditInfo> {
   readonly id: number;
   readonly status?: Credit['status'];
+  /** Given once somebody else has removed it. */
+  readonly deletedDate?: Credit['deletedDate'];
   /** Null or absent where the person's own data stay as they are. */
   readonly creditedProfileInfo?: CreditedProfileInfo | null;
 }

@@ -3,7 +3,13 @@ import type { Work } from '@/domain/works/work';
 
 import { createTempWorkFromSyncedWork } from './tempWork';
 import { editWorkItem } from './workItemEdits';
-import { getNextWorkItemOrder, getWorkItemByWorkId, updateWorkItem } from './workItems';
+import {
+  getCollectionEntry,
+  getNextWorkItemOrder,
+  getStoredWork,
+  getWorkItemByWorkId,
+  updateWorkItem,
+} from './workItems';
 import { completeWorkItemValidation, updateWorkItemStatus } from './workItemStatus';
 import type { EditableWorkSetItem, InitialWorkSet, ItemValidation, TempWork, WorkSetState } from './workSet';
 import type { WorkSetAction } from './workSetActions';
@@ -126,9 +132,14 @@ function updateListedItems(
 
 function saveOrder(state: WorkSetState, savedWorkIdOrder: Readonly<Record<number, number>>): WorkSetState {
   return Object.entries(savedWorkIdOrder).reduce((saved, [workId, order]) => {
-    const item = getWorkItemByWorkId(saved.itemsById, Number(workId));
+    // A photo that was picked again has the same work, and no place of its own.
+    const item = Object.values(saved.itemsById).find(
+      (one) => getStoredWork(one)?.id === Number(workId) && getCollectionEntry(one),
+    );
     if (!item) throw new InvariantError(`Missing item for work ${workId}`);
-    if (item.status !== 'synced') throw new InvariantError('Item not synced when saving order');
+    if (item.status !== 'synced' && item.status !== 'failed') {
+      throw new InvariantError('Item not synced when saving order');
+    }
     const collectionEntry = item.collectionEntry && { ...item.collectionEntry, order };
     return updateWorkItem(saved, { ...item, collectionEntry });
   }, state);

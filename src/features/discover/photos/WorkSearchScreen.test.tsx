@@ -13,10 +13,10 @@ beforeEach(() => {
 });
 afterEach(() => vi.restoreAllMocks());
 
-async function renderSearch(params: object) {
+async function renderSearch(params: object, work: object = sample) {
   const api = new PretendApi()
     .on(SEARCH, { work: [] }, { total: 0, complete: true })
-    .on('GET /v2/works/a1', { work: [sample] });
+    .on('GET /v2/works/a1', { work: [work] });
   const setParams = vi.fn();
   renderInApp(<WorkSearchScreen />, {
     apiClient: api,
@@ -66,6 +66,11 @@ test('a sample that is gone can be taken away', async () => {
   const { setParams } = await renderSearch({ workSlug: 'gone', text: 'blue' });
   await press('Remove from search');
   expect(getSearch(setParams)).toEqual({ text: 'blue' });
+});
+
+test.each([false, true])('the picture of a sample that is sensitive: %s', async (hasSensitiveContent) => {
+  await renderSearch({ workSlug: 'a1' }, { ...sample, uuid: 'the-picture', hasSensitiveContent });
+  expect(document.body.innerHTML.includes('the-picture')).toBe(!hasSensitiveContent);
 });
 
 test('a sample alone comes with an idea to add', async () => {

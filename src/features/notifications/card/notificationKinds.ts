@@ -114,6 +114,8 @@ const KINDS: Readonly<Record<NotificationType, NotificationKind>> = {
     press: 'photo',
     action: () => lead('view'),
   },
+  // The comment itself says whom it names.
+  work_comment_mention: { target: toPhoto, press: 'photo' },
   follower: {
     badge: person,
     verb: tellOfFollower,
@@ -229,7 +231,7 @@ function toPhoto(subject: CardSubject): RouteRecord | null {
   return getWorkDetailRoute(work.slug, 'standalone-work-detail', {
     collectionId: `profile/${fromProfile.slug}/${DEFAULT_PROFILE_WORKS_TYPE}`,
     credits: false,
-    comments: notificationType === 'comment',
+    comments: notificationType === 'comment' || notificationType === 'work_comment_mention',
     commentId: null,
     loves: notificationType === 'love',
   });

@@ -64,7 +64,7 @@ async function openComments({ comments = [createComment(1)], session, ...options
   }
   renderInApp(<Sheet />, { apiClient, store, session });
   await wait(500);
-  return { apiClient, onClose };
+  return { apiClient, onClose, store };
 }
 
 const getInput = () => screen.getByRole<HTMLTextAreaElement>('textbox');
@@ -116,6 +116,15 @@ test.each([
   expect(screen.getByText(says)).toBeTruthy();
   expect(Boolean(screen.queryByText('Comment 1'))).toBe(showsList);
   expect(getInput().value).toBe('My words ');
+});
+
+test('a comment on a photo that was deleted meanwhile tells its page', async () => {
+  const { apiClient, store } = await openComments();
+  const gone = new ApiError(undefined, { status: 'notFound', payload: [] }, { url: '' });
+  apiClient.on(POST, gone).on('GET /v2/works/w1', gone);
+  await write('My words');
+  await press('Post');
+  expect(store.getState().worksBySlug!.w1!.deletedDate).toBeTruthy();
 });
 
 test('a comment that was posted does not come back when only the list fails', async () => {

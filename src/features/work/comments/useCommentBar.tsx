@@ -2,7 +2,7 @@ import { type ReactNode, type RefObject, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
+import { isGoneError, normalizeError } from '@/core/errors';
 import { distinctBy } from '@/core/lists';
 import { isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
@@ -11,6 +11,7 @@ import { useStore } from '@/core/store/store';
 import { trackEvent } from '@/core/tracking/tracking';
 import { getFirstName } from '@/domain/profile/profileNames';
 import type { Comment } from '@/domain/works/comment';
+import { fetchAndUpdateWork } from '@/domain/works/useWorkFetcher';
 import type { Work } from '@/domain/works/work';
 import { MentionContext } from '@/features/rich-text/mentions/MentionContext';
 import { useRedirectIfLoggedOut } from '@/member/login/useRedirectIfLoggedOut';
@@ -122,6 +123,10 @@ export function useCommentBar(options: CommentBarOptions): CommentBarResult {
       const spam = getCommentSpamError(error);
       if (spam) setSpamError(spam);
       else commentsReqActions.fail(error);
+      // The work itself may be gone: then its page says so.
+      if (isGoneError(error)) {
+        fetchAndUpdateWork({ apiClient, store, slug: work.slug, includeLocked: true }).catch(() => {});
+      }
       // Leaving the bar forgot whom the text answers.
       setReplyingToComment((current) => current ?? target);
     } else {

@@ -9,7 +9,7 @@ import { addWorksToCollectionStoreState } from '@/domain/works/workCollectionSto
 import { navigationRef } from '@/navigation/router';
 
 import { comeBackOnline } from '../../../../test/comeBackOnline';
-import { createSession } from '../../../../test/members';
+import { ana, createSession } from '../../../../test/members';
 import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
 import { createCredit, createWork } from '../../../../test/works';
@@ -83,6 +83,15 @@ test.each([
 ])('a link with more=%s', async (more, isOpen) => {
   await openWork({ slug: 'w1', more });
   expect(screen.queryByRole('button', { name: 'View Loves' }) !== null).toBe(isOpen);
+});
+
+test('the number above those who love a photo counts them, also whoever came meanwhile', async () => {
+  const { apiClient } = await openWork({ slug: 'w1', more: true });
+  apiClient
+    .on('GET /v2/works/w1/loves', { love: [{ profile: ana }] })
+    .on('GET /v2/works/w1', { work: [{ ...works[0], loveCount: 1 }] });
+  fireEvent.click(await screen.findByRole('button', { name: 'View Loves' }));
+  await screen.findByRole('heading', { name: '1 love' });
 });
 
 test('a photo whose list fails stands alone and says so, with all that it can do', async () => {

@@ -34,7 +34,7 @@ export function WorkDetailItemCommentBar({ work, onAddComment }: WorkDetailItemC
 
   return (
     <View style={StyleSheet.absoluteFill}>
-      {work.isPrivate ? (
+      {work.isPrivate || work.deletedDate ? (
         <View style={bar} />
       ) : (
         <Pressable
