@@ -76,3 +76,12 @@ export function getFollowedState({ followedSet, profile }: FollowedStateParams):
 }
 
 export const useFollowedState = getFollowedState;
+
+/** What the viewer's follow has come to: among creatives it is an invitation first, then a connection. */
+export function getFollowStatus({
+  canFollowBack = false,
+  followedBack = false,
+}: Partial<Pick<FollowedState, 'canFollowBack' | 'followedBack'>>): 'followed' | 'pending' | 'connected' {
+  if (!canFollowBack) return 'followed';
+  return followedBack ? 'connected' : 'pending';
+}

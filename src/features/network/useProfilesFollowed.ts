@@ -1,14 +1,18 @@
 import { useApiClient } from '@/core/AppContext';
+import { sendOrRefresh } from '@/core/requests/refusals';
 import { sendWish, sendWishes } from '@/core/requests/sendWish';
 import { isLoggedIn, type Session } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { copyKeyedRecord, getOwn, type KeyedRecord } from '@/core/store/keyedRecord';
+import { updateProfilesBySlugStoreState } from '@/core/store/profileStore';
 import { useStore, useStoreStateSelector } from '@/core/store/store';
+import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
 import { trackEvent } from '@/core/tracking/tracking';
 import type { FollowedSet } from '@/domain/profile/followedState';
 import { isConnectionsOnly } from '@/domain/profile/permissions';
 import type { Profile } from '@/domain/profile/profile';
+import { fetchProfileDetail } from '@/domain/profile/profileApi';
 import {
   declineFollowBackProfile,
   followMultipleProfiles,
@@ -38,6 +42,17 @@ export function useProfilesFollowed(profilesOrOne: ProfilesToFollow) {
   const getOthers = (idsOrOne: number | readonly number[]) =>
     toList(idsOrOne).filter((id) => !isLoggedIn(session) || id !== session.profile.id);
 
+  const findOnly = (ids: readonly number[]) =>
+    ids.length === 1 ? profiles.find(({ id }) => id === ids[0]) : undefined;
+
+  /** Somebody who refuses may have blocked the member meanwhile: every view of theirs then says so. */
+  const readAgain = async (ids: readonly number[]) => {
+    const profile = findOnly(ids);
+    if (!profile) return;
+    const latest = await fetchProfileDetail({ apiClient, slug: profile.slug });
+    store.setState((state) => updateProfilesBySlugStoreState(state, [latest]));
+  };
+
   /** What is chosen shows at once. A second tap on it must neither take it back nor reach what takes its place. */
   const choose = (
     ids: readonly number[],
@@ -57,6 +72,11 @@ export function useProfilesFollowed(profilesOrOne: ProfilesToFollow) {
         store.setState(({ profilesFollowedSet: chosen, profilesFollowedSentSet: taken }) => ({
           profilesFollowedSet: takeBack(chosen, taken, refusedIds),
         }));
+        const refusing = getOwn(store.getState().profilesBySlug, findOnly(refusedIds)?.slug ?? '');
+        if (refusing?.blockStatus === 'blockedByOther') {
+          void showAlertDialog({ title: t('youAreBlocked') });
+          return;
+        }
         const { title, message } = getFriendlyErrorInfo(error);
         reportError(error);
         void showAlertDialog({ title, message: message ?? undefined });
@@ -68,7 +88,10 @@ export function useProfilesFollowed(profilesOrOne: ProfilesToFollow) {
     const others = getOthers(idsOrOne);
     if (others.length === 0 || redirect({ source: 'follow' })) return;
     await choose(others, true, async (ids) => {
-      await followMultipleProfiles({ apiClient, ids });
+      await sendOrRefresh(
+        () => followMultipleProfiles({ apiClient, ids }),
+        () => readAgain(ids),
+      );
       // An accepted invitation opens a profile that only connections see.
       for (const { slug } of profiles.filter(
         (profile) => ids.includes(profile.id) && isOpenedByFollow(profile),

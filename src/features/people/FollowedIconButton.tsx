@@ -1,4 +1,5 @@
 import { t } from '@/core/texts/translations';
+import type { getFollowStatus } from '@/domain/profile/followedState';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ClockIcon } from '@/ui/icons/ClockIcon';
 import { FollowedIcon } from '@/ui/icons/FollowedIcon';
@@ -6,18 +7,17 @@ import { useTheme } from '@/ui/theme/themes';
 
 interface FollowedIconButtonProps {
   readonly name: string;
-  /** The invitation to connect has no answer yet. */
-  readonly isPending: boolean;
+  readonly status: ReturnType<typeof getFollowStatus>;
   readonly onUnfollow: () => void;
 }
 
 /** Says that somebody is followed where there is no room for words, and takes it back. */
-export function FollowedIconButton({ name, isPending, onUnfollow }: FollowedIconButtonProps) {
+export function FollowedIconButton({ name, status, onUnfollow }: FollowedIconButtonProps) {
   const { colors } = useTheme();
-  const Icon = isPending ? ClockIcon : FollowedIcon;
+  const Icon = status === 'pending' ? ClockIcon : FollowedIcon;
   return (
     <SimpleButton
-      accessibilityLabel={`${t(isPending ? 'pending' : 'followed')}: ${name}`}
+      accessibilityLabel={`${t(status)}: ${name}`}
       bg={colors.invertedBg}
       height={32}
       onPress={onUnfollow}

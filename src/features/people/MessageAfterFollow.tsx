@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { getFollowStatus } from '@/domain/profile/followedState';
 import { getConversationRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
@@ -13,13 +14,12 @@ import { FollowedIconButton } from './FollowedIconButton';
 interface MessageAfterFollowProps {
   readonly slug: string;
   readonly name: string;
-  /** The invitation to connect has no answer yet. */
-  readonly isPending: boolean;
+  readonly status: ReturnType<typeof getFollowStatus>;
   readonly onUnfollow: () => void;
 }
 
 /** What takes the place of a follow button: a message, and the way back. */
-export function MessageAfterFollow({ slug, name, isPending, onUnfollow }: MessageAfterFollowProps) {
+export function MessageAfterFollow({ slug, name, status, onUnfollow }: MessageAfterFollowProps) {
   const { colors } = useTheme();
   const router = useRouter();
   const hasLargeText = useHasLargeText();
@@ -40,7 +40,7 @@ export function MessageAfterFollow({ slug, name, isPending, onUnfollow }: Messag
         </SimpleButton>
       </View>
       <View style={styles.followed}>
-        <FollowedIconButton isPending={isPending} name={name} onUnfollow={onUnfollow} />
+        <FollowedIconButton status={status} name={name} onUnfollow={onUnfollow} />
       </View>
     </View>
   );

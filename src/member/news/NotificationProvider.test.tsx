@@ -24,6 +24,7 @@ import {
   useNotificationContext,
   useSilenceInAppNotifications,
   NotificationContext,
+  type NotificationContextValue,
 } from './NotificationProvider';
 
 vi.mock('@/core/push/realtime', () => ({ subscribeToInAppNotifications: () => () => {} }));
@@ -190,15 +191,27 @@ test('the push that started the app counts like any other, once', async () => {
   expect(trackEvent).toHaveBeenCalledTimes(1);
 });
 
-test('types that the member switched off for pushes are kept out', async () => {
-  const apiClient = createApi();
-  const passes = (notificationType: string) =>
-    passesInAppNotificationFilters({
+test('what the member switched off for pushes gets no notice, and still reaches counts and lists', async () => {
+  let context: NotificationContextValue | null = null;
+  render(
+    <AppProviders apiClient={createApi()} session={session}>
+      <NotificationProvider>
+        <NotificationContext.Consumer>
+          {(value) => {
+            context = value;
+            return null;
+          }}
+        </NotificationContext.Consumer>
+      </NotificationProvider>
+    </AppProviders>,
+  );
+  const tell = (notificationType: string) =>
+    ({
       request: { content: { data: { notificationType, toProfileId: 7, fromProfile: ana } } },
-    } as unknown as NotificationMessage);
-  renderCounts(apiClient);
-  await waitFor(() => expect(passes('love')).toBe(false));
-  expect(passes('comment')).toBe(true);
+    }) as unknown as NotificationMessage;
+  await waitFor(() => expect(context?.isNoticeWanted(tell('love'))).toBe(false));
+  expect(context!.isNoticeWanted(tell('comment'))).toBe(true);
+  expect(passesInAppNotificationFilters(tell('love'))).toBe(true);
 });
 
 test('quiet lasts until the last screen that asks for it has gone', () => {

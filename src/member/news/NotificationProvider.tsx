@@ -2,6 +2,7 @@ import { createContext, use, useContext, useEffect, useMemo, useState, type Reac
 
 import { useAppContext } from '@/core/AppContext';
 import { InvariantError } from '@/core/errors';
+import type { NotificationMessage } from '@/core/push/inAppNotifications';
 import { subscribeToNotificationResponse } from '@/core/push/pushNotifications';
 import { subscribeToInAppNotifications } from '@/core/push/realtime';
 import { isLoggedIn } from '@/core/session/session';
@@ -26,6 +27,8 @@ export interface NotificationContextValue {
   readonly inAppNotificationsSilenced: boolean;
   readonly setInAppNotificationsSilenced: (isSilenced: boolean) => void;
   readonly refreshPushNotificationSettings: () => void;
+  /** Whether it may show over the screen in front. */
+  readonly isNoticeWanted: (notification: NotificationMessage) => boolean;
 }
 
 export const NotificationContext = createContext<NotificationContextValue | null>(null);
@@ -48,7 +51,7 @@ export function NotificationProvider({ children }: { children: ReactNode }) {
   const [infoBySlug, setInfoBySlug] = useState<UnseenCountsBySlug>(() => copyKeyedRecord(null));
   const [inAppNotificationsSilenced, setInAppNotificationsSilenced] = useState(false);
   const [counts] = useState(() => createNotificationCountsKeeper({ apiClient, onChange: setInfoBySlug }));
-  const { refreshPushNotificationSettings } = useInAppNotificationPushSettingsFilter(session);
+  const { refreshPushNotificationSettings, isNoticeWanted } = useInAppNotificationPushSettingsFilter(session);
 
   useEffect(() => counts.setSession(session), [counts, infoBySlug, session]);
   useEffect(() => {
@@ -81,6 +84,7 @@ export function NotificationProvider({ children }: { children: ReactNode }) {
         inAppNotificationsSilenced,
         setInAppNotificationsSilenced,
         refreshPushNotificationSettings,
+        isNoticeWanted,
       }}
     >
       <NotificationActionsContext value={{ clearState, setInAppNotificationsSilenced }}>

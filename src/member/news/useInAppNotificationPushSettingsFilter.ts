@@ -2,26 +2,28 @@ import { useEffect, useState } from 'react';
 
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
-import { registerInAppNotificationFilter, type NotificationMessage } from '@/core/push/inAppNotifications';
+import type { NotificationMessage } from '@/core/push/inAppNotifications';
 import { isNotificationPushData } from '@/core/push/pushNotifications';
 import { getViewerProfile, type Session } from '@/core/session/session';
 import { useFirstScreenShown } from '@/core/start/firstScreen';
 import { reportError } from '@/core/tracking/reportError';
 import { getPushNotificationSettings } from '@/domain/profile/accountApi';
 
-/** Keeps out what the member switched off for pushes. */
+/**
+ * Tells which news are worth a notice: none of what the member switched off for pushes. Counts and open lists follow those
+ * all the same.
+ */
 export function useInAppNotificationPushSettingsFilter(session: Session | null) {
   const apiClient = useApiClient();
   const isFirstScreenShown = useFirstScreenShown();
   const slug = getViewerProfile(session)?.slug ?? null;
   const [settings] = useState(() => createPushSettings(apiClient));
 
-  useEffect(() => registerInAppNotificationFilter(settings.isWanted), [settings]);
   useEffect(() => {
     if (isFirstScreenShown) void settings.load(slug);
   }, [isFirstScreenShown, settings, slug]);
 
-  return { refreshPushNotificationSettings: settings.reload };
+  return { refreshPushNotificationSettings: settings.reload, isNoticeWanted: settings.isWanted };
 }
 
 function createPushSettings(apiClient: ApiClient) {

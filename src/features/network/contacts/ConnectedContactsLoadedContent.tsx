@@ -4,6 +4,7 @@ import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import type { Profile } from '@/domain/profile/profile';
 import { FollowCheckButton } from '@/features/people/FollowCheckButton';
+import { useLimitedMemberInfoModal } from '@/member/limited/useLimitedMemberInfoModal';
 import { ScrollViewObserver } from '@/ui/theme/scrollObserver';
 
 import { useFollowAllProfiles } from '../useFollowAllProfiles';
@@ -27,6 +28,7 @@ export function ConnectedContactsLoadedContent(props: ConnectedContactsLoadedCon
     viewerProfileId: viewerSession.profile.id,
     followedSet,
   });
+  const [limitedMemberInfoModal, check] = useLimitedMemberInfoModal();
   const ids = followableProfiles.map(({ id }) => id);
   const label = !allFollowed ? 'connectAll' : allFollowedBack ? 'connectedAll' : 'pending';
 
@@ -44,10 +46,15 @@ export function ConnectedContactsLoadedContent(props: ConnectedContactsLoadedCon
           followed={allFollowed}
           followedBack={allFollowedBack}
           label={t(label)}
-          onFollow={() => {
-            void follow(ids);
-            onFollowed?.(ids.length);
-          }}
+          onFollow={() =>
+            void check({
+              source: 'follow',
+              onSuccess: () => {
+                void follow(ids);
+                onFollowed?.(ids.length);
+              },
+            })
+          }
           onUnfollow={() => {
             void unfollow(ids);
             onUnfollowed?.(ids.length);
@@ -64,6 +71,7 @@ export function ConnectedContactsLoadedContent(props: ConnectedContactsLoadedCon
           profiles={connectedProfiles}
         />
       </ScrollViewObserver>
+      {limitedMemberInfoModal}
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { getSelectableProfiles } from '@/core/session/managedProfiles';
 import type { LoggedInSession } from '@/core/session/session';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { getOwn, type KeyedRecord } from '@/core/store/keyedRecord';
@@ -69,16 +70,19 @@ function InboxContent() {
     onSlugChange: (newSlug) => router.replaceParams({ slug: newSlug }),
   });
   const profile = fetched.data?.slug === slug ? fetched.data : null;
+  // Whoever was renamed meanwhile has their counts under the new name.
+  const current = getSelectableProfiles(viewerSession).find(({ id }) => id === profile?.id);
+  const currentSlug = current?.slug ?? slug;
   const conversationId = readNumber(params.conversationId) || null;
   const { checkingForRedirect } = useRedirectToJobContractChat({ profile, conversationId });
 
   const [contentGroup, eventType] = getOwn(PAGE_VIEWS, tab) ?? ['activity', 'viewedActivity'];
   useTrackPageView({ title: getInboxTitle(tab), contentGroup, eventType }, [tab, slug]);
 
-  const nameInbox = useEffectEvent(() => router.replaceParams({ slug, tab }));
+  const nameInbox = useEffectEvent(() => router.replaceParams({ slug: currentSlug, tab }));
   useEffect(() => {
-    if (isGuess) nameInbox();
-  }, [isGuess]);
+    if (isGuess || currentSlug !== slug) nameInbox();
+  }, [isGuess, currentSlug, slug]);
 
   const startAnew = useEffectEvent((event: { readonly preventDefault: () => void }) => {
     if (!router.isFocused()) return;

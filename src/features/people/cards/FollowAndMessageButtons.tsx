@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import type { FollowedState } from '@/domain/profile/followedState';
+import { type FollowedState, getFollowStatus } from '@/domain/profile/followedState';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { InboxIcon } from '@/ui/icons/InboxIcon';
 import { darkColors } from '@/ui/theme/palette';
@@ -61,11 +61,7 @@ export function FollowAndMessageButtons(props: FollowAndMessageButtonsProps) {
               </SimpleButton>
             </View>
             <View style={styles.square}>
-              <FollowedIconButton
-                isPending={canFollowBack && !followedBack}
-                name={name}
-                onUnfollow={onUnfollow}
-              />
+              <FollowedIconButton status={getFollowStatus(props)} name={name} onUnfollow={onUnfollow} />
             </View>
           </View>
         </SlideIn>

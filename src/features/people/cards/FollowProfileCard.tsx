@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
-import type { FollowedState } from '@/domain/profile/followedState';
+import { type FollowedState, getFollowStatus } from '@/domain/profile/followedState';
 import type { Profile } from '@/domain/profile/profile';
 import { getShortCityName } from '@/domain/profile/profileNames';
 import type { Work } from '@/domain/works/work';
@@ -42,7 +42,7 @@ interface FollowProfileCardProps extends FollowProfileCardOptions {
 /** Somebody to follow: a picture, the name and the button. */
 export function FollowProfileCard(props: FollowProfileCardProps) {
   const { profile, followedState, workWidth, height, onFollow, onUnfollow, onSelectProfile } = props;
-  const { followed, followedBack, canFollowBack } = followedState;
+  const { followed } = followedState;
   const [wasFollowed] = useState(followed);
   const canMessage = props.showMessageAfterFollow && profile.securityLevel > UnclaimedLevel;
   const face = <CardFace {...props} />;
@@ -60,7 +60,7 @@ export function FollowProfileCard(props: FollowProfileCardProps) {
         {followed && canMessage ? (
           <SlideIn active={!wasFollowed} amount={0} duration={300}>
             <MessageAfterFollow
-              isPending={canFollowBack && !followedBack}
+              status={getFollowStatus(followedState)}
               onUnfollow={() => onUnfollow(profile.id)}
               name={profile.fullName}
               slug={profile.slug}

@@ -14,7 +14,7 @@ test.each([
   {
     name: 'a connection',
     card: { followed: true, canFollowBack: true, followedBack: true },
-    shows: ['Followed'],
+    shows: ['Connected'],
   },
   { name: 'a followed organisation', card: { followed: true }, shows: ['Followed'] },
   { name: 'nobody to follow', card: {}, shows: [] },

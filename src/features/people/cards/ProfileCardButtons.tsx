@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
+import { getFollowStatus } from '@/domain/profile/followedState';
 import type { Profile } from '@/domain/profile/profile';
 import { getTextColorStyle, SimpleButton } from '@/ui/controls/SimpleButton';
 import { ClockIcon } from '@/ui/icons/ClockIcon';
@@ -79,17 +80,17 @@ export function ProfileCardButtons(props: ProfileCardButtonsProps) {
 }
 
 function FollowIconButton(props: ProfileCardButtonsProps) {
-  const { profile, followed, followedBack, canFollowBack, unobstrusiveButtons, onFollow, onUnfollow } = props;
+  const { profile, followed, unobstrusiveButtons, onFollow, onUnfollow } = props;
   const { theme, colors } = useTheme();
   if (profile.blockStatus) return null;
 
   if (followed && onUnfollow) {
-    const isPending = canFollowBack && !followedBack;
-    const Icon = isPending ? ClockIcon : FollowedIcon;
+    const status = getFollowStatus(props);
+    const Icon = status === 'pending' ? ClockIcon : FollowedIcon;
     return (
       <View style={styles.follow}>
         <SimpleButton
-          accessibilityLabel={`${t(isPending ? 'pending' : 'followed')}: ${profile.fullName}`}
+          accessibilityLabel={`${t(status)}: ${profile.fullName}`}
           bg={colors.invertedBg}
           height={HEIGHT}
           onPress={() => onUnfollow(profile.id)}
