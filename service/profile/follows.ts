@@ -42,6 +42,18 @@ export class Follows {
     this.remove(other, one);
   }
 
+  /** One profile goes on as a part of another: who was connected with it stays so. */
+  handOver(from: number, to: number) {
+    for (const who of this.of(from)) {
+      this.add(who, to);
+      this.remove(who, from);
+    }
+    for (const whom of this.by(from)) {
+      this.add(to, whom);
+      this.remove(from, whom);
+    }
+  }
+
   /** Who doesn't follow has asked for nothing; they may do so later. */
   decline(who: number, whom: number) {
     if (this.by(whom).has(who)) this.declined.add(`${who}/${whom}`);

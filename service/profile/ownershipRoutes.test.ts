@@ -3,6 +3,8 @@ import type { ProfileDupe } from '@/features/profile/profileDupe';
 
 import { createService, type Service } from '../createService';
 import { openBrowser, openBrowserAs } from '../server/testBrowser';
+import { canFollow, follows } from './follows';
+import { type Member, members } from './members';
 
 let service: Service;
 beforeEach(async () => {
@@ -58,6 +60,18 @@ test('whoever an agency has on its roster and in its team stays there when they 
       detail: { managedReps: [{ managedProfile: { slug: 'tallisrow' } }] },
     },
   ]);
+});
+
+test('who had asked a second profile to connect has asked the member once the two are joined', async () => {
+  const mirela = await openAs('mirelapetrosian');
+  const old = (await mirela.find()).find(({ profile }) => profile.slug === 'mirelapetrosyan')!.profile;
+  const first = service.db.get(members).bySlug('mirelapetrosian')!;
+  const isStranger = (one: Member) =>
+    one !== first && canFollow(one) && !service.db.get(follows).by(one.id).has(first.id);
+  const stranger = await openAs(service.db.get(members).all.find(isStranger)!.profile.slug);
+  await stranger.post('/v2/follow-profiles', { profileIds: [old.id] });
+  await mirela.post('/v2/request-profile-multi-merge', { slugs: [old.slug], source: 'test' });
+  expect(await stranger.read('/v2/profiles/mirelapetrosian')).toMatchObject([{ followed: true }]);
 });
 
 test('an account that has to stay takes the others in, and nobody else gets into it', async () => {

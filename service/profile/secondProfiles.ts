@@ -6,6 +6,7 @@ import { getReview, setReview } from './agencyReviews';
 import { changeAccount, changeProfile } from './changeMember';
 import { createAddress } from './createMembers';
 import { addNewMember } from './createNewMember';
+import { follows } from './follows';
 import { type Member, members } from './members';
 import { reps } from './reps';
 
@@ -144,7 +145,7 @@ export class SecondProfiles {
     this.proven.add(getKey(member, other));
   }
 
-  /** The other profile goes on as a part of this one: its works, its teams and agencies, its address, its links. */
+  /** The other profile goes on as a part of this one: its works, teams, agencies, connections, address and links. */
   join(other: Member, member: Member) {
     const known = this.db.get(works);
     for (const work of known.creditedTo(other.id)) {
@@ -157,6 +158,7 @@ export class SecondProfiles {
     }
     known.creditsChanged();
     this.db.get(reps).handOver(other.id, member.id);
+    this.db.get(follows).handOver(other.id, member.id);
     for (const agency of other.agencyIds.flatMap((id) => this.db.get(members).byId(id) ?? [])) {
       if (member.agencyIds.includes(agency.id)) continue;
       setReview(this.db, agency, member, getReview(this.db, agency, other));

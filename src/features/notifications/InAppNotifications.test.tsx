@@ -1,8 +1,12 @@
 import { act, screen } from '@testing-library/react';
 
 import type { NotificationMessage } from '@/core/push/inAppNotifications';
+import { createStore } from '@/core/store/store';
+import { getEmptyStoreState } from '@/core/store/storeState';
+import { addWorksToCollectionStoreState } from '@/domain/works/workCollectionStore';
 import { useNewsWatcher } from '@/member/news/useNewsWatcher';
 
+import { ana } from '../../../test/members';
 import { renderInApp } from '../../../test/renderInApp';
 import { InAppNotifications } from './InAppNotifications';
 
@@ -14,23 +18,18 @@ vi.mock('@/core/push/realtime', () => ({
   },
 }));
 
-const send = (submissionId: number) =>
+const sendNews = (body: string, data: object) =>
   act(() =>
     channel.send({
       date: 0,
       request: {
-        identifier: String(submissionId),
+        identifier: body,
         trigger: null,
-        content: {
-          title: null,
-          subtitle: null,
-          body: `News of ${submissionId}`,
-          sound: null,
-          data: { submissionId, path: '/' },
-        },
+        content: { title: null, subtitle: null, body, sound: null, data: { path: '/', ...data } },
       },
     }),
   );
+const send = (submissionId: number) => sendNews(`News of ${submissionId}`, { submissionId });
 
 function SubmissionView({ id }: { readonly id: number }) {
   useNewsWatcher({
@@ -56,3 +55,27 @@ test('who opens what a notice is about needs the notice no longer', () => {
   expect(screen.queryByText('News of 1')).toBeNull();
   expect(screen.getByText('News of 2')).toBeTruthy();
 });
+
+test.each([
+  { privacyLevel: 'connections_only', isReadAgain: true },
+  { privacyLevel: 'public', isReadAgain: false }, // the member may be far down among them
+] as const)(
+  'photos of a profile that is $privacyLevel are read again once it follows the member: $isReadAgain',
+  ({ privacyLevel, isReadAgain }) => {
+    const ben = { ...ana, id: 8, slug: 'ben', privacyLevel };
+    const store = createStore({ ...getEmptyStoreState(), profilesBySlug: { ben } });
+    const collectionId = 'profile/ben/hot';
+    store.setState((prevState) =>
+      addWorksToCollectionStoreState({ prevState, collectionId, newWorks: [], position: 0, complete: true }),
+    );
+    renderInApp(<InAppNotifications />, { store });
+    sendNews('Ben accepted your invitation', {
+      notificationType: 'follower',
+      toProfileId: ana.id,
+      fromProfile: ben,
+    });
+    const { profilesBySlug, workCollectionsById } = store.getState();
+    expect(profilesBySlug?.ben?.followedBack).toBe(true);
+    expect(workCollectionsById?.[collectionId]?.invalidatedAt != null).toBe(isReadAgain);
+  },
+);

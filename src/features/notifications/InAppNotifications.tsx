@@ -8,8 +8,12 @@ import { noteChange } from '@/core/requests/changes';
 import { isLoggedIn } from '@/core/session/session';
 import { useSessionActions, useSessionOrNull } from '@/core/session/SessionProvider';
 import { isMobileWidth } from '@/core/settings/thisPlatform';
-import { useStore } from '@/core/store/store';
+import { getOwn } from '@/core/store/keyedRecord';
+import { type StoreChange, useStore } from '@/core/store/store';
+import type { StoreState } from '@/core/store/storeState';
 import { addFollowerToStoreState } from '@/domain/profile/followedState';
+import { isConnectionsOnly } from '@/domain/profile/permissions';
+import { invalidateProfileWorksStoreState } from '@/domain/works/workCollectionStore';
 import { markProfileReviewUnseen, readProfileReview } from '@/member/limited/profileReviewNews';
 import { NotificationContext } from '@/member/news/NotificationProvider';
 import { useNavDimensions } from '@/navigation/navDimensions';
@@ -48,7 +52,7 @@ export function InAppNotifications() {
       data.toProfileId === viewerId
     ) {
       const { id, slug } = data.fromProfile;
-      store.setState((state) => addFollowerToStoreState(state, String(slug)));
+      store.setState((state) => addFollower(state, String(slug)));
       noteChange(`follow/${String(id)}`);
     }
     if (!context || context.isNoticeWanted(message)) setNews((known) => [...known, message]);
@@ -89,6 +93,15 @@ export function InAppNotifications() {
       </View>
     </LightTheme>
   );
+}
+
+/** Whoever shows their photos to connections only may have opened them to the member with it. */
+function addFollower(state: StoreState, slug: string): StoreChange {
+  const change = addFollowerToStoreState(state, slug);
+  const profile = getOwn(state.profilesBySlug, slug);
+  return change && profile && isConnectionsOnly(profile)
+    ? { ...change, ...invalidateProfileWorksStoreState(state, slug) }
+    : change;
 }
 
 /** News that can't be drawn are nothing to bother anybody with. */

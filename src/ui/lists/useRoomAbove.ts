@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useRefocused } from '@/navigation/focus';
+import { usePageRefresh } from '@/navigation/usePageRefresh';
 
 const PATIENCE_MS = 3000;
 
@@ -12,8 +13,8 @@ interface PartAbove {
 
 /**
  * For a part of a page that has a request of its own and stands above what the member came for. The rest waits for it, but
- * not for long; what comes later shows when they are back on the page. So nothing moves under their finger, and no room is
- * kept for what may never come.
+ * not for long; what comes later shows when they are back on the page, or pull it down. So nothing moves under their
+ * finger, and no room is kept for what may never come.
  */
 export function useRoomAbove({ isLoading, hasContent }: PartAbove) {
   const [isClosed, setIsClosed] = useState(false);
@@ -27,7 +28,9 @@ export function useRoomAbove({ isLoading, hasContent }: PartAbove) {
       close();
     };
   }, [isLoading]);
-  useRefocused(() => setIsClosed(false));
+  const open = () => setIsClosed(false);
+  useRefocused(open);
+  usePageRefresh(open);
 
   return {
     isShown: Boolean(hasContent) && !isClosed,

@@ -1,5 +1,7 @@
 import { screen } from '@testing-library/react';
 
+import { createStore } from '@/core/store/store';
+import { getEmptyStoreState } from '@/core/store/storeState';
 import type { Profile } from '@/domain/profile/profile';
 
 import { ana } from '../../../../test/members';
@@ -57,4 +59,19 @@ test.each([
     session,
   });
   await screen.findByText(text);
+});
+
+test('a member whose page stays open finds those they worked with since, once the page is read again', async () => {
+  const BEST = 'GET /v2/profiles/ana/best-collaborators';
+  const apiClient = new PretendApi().on(BEST, { boolean: [true], collaborator: [] });
+  const route = { name: 'my-profile-screen', params: { refreshedAt: 0 } };
+  const view = () => <ProfileCollaborations collabCount={1} followed={null} isOwner profile={ana} />;
+  const store = createStore(getEmptyStoreState());
+  const { rerender } = renderInApp(view(), { apiClient, route, store });
+  await screen.findByText('No collaborations yet');
+
+  apiClient.on(BEST, { boolean: [true], collaborator: toCollaborators([person('Ben')]) });
+  route.params = { refreshedAt: 1 };
+  rerender(view());
+  await screen.findByText('Worked with Ben');
 });

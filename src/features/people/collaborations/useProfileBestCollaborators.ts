@@ -4,6 +4,7 @@ import { extractRecords } from '@/core/api/apiRecords';
 import { useStoredFetcher } from '@/core/requests/useStoredFetcher';
 import { getOwn } from '@/core/store/keyedRecord';
 import { type Collaborator, saysYes } from '@/domain/profile/collaborator';
+import { usePageRefresh } from '@/navigation/usePageRefresh';
 
 interface BestCollaboratorsParams {
   readonly slug: string;
@@ -37,7 +38,7 @@ export function useProfileBestCollaborators(
   slug: string | null | undefined,
   { revalidate, limit = 6, deboostSensitive }: BestCollaboratorsOptions = {},
 ): readonly Collaborator[] | null {
-  return useStoredFetcher({
+  const { data, refresh } = useStoredFetcher({
     subject: slug || null,
     revalidate,
     read: ({ profileBestCollaboratorsBySlug }, profileSlug) =>
@@ -54,5 +55,7 @@ export function useProfileBestCollaborators(
         return { profileBestCollaboratorsBySlug: { ...stored, [profileSlug]: list } };
       };
     },
-  }).data;
+  });
+  usePageRefresh(refresh);
+  return data;
 }

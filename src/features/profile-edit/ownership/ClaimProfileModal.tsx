@@ -20,10 +20,12 @@ interface ClaimProfileModalProps {
   /** Others made it, and nobody has claimed it yet. */
   readonly profile: Profile;
   readonly onClose: () => void;
+  /** The service is asked to join it with the member's own: whatever it answers, the profile is not what it was. */
+  readonly onAsk?: () => void;
 }
 
 /** Takes over a profile that others made: into the member's own, or as the account of a visitor. */
-export function ClaimProfileModal({ profile, onClose }: ClaimProfileModalProps) {
+export function ClaimProfileModal({ profile, onClose, onAsk }: ClaimProfileModalProps) {
   const { colors } = useTheme();
   const session = useSession();
   useTrackPageView({ title: 'Claim Profile', eventType: STARTED_EVENT, contentGroup: 'account' });
@@ -36,7 +38,12 @@ export function ClaimProfileModal({ profile, onClose }: ClaimProfileModalProps) 
           sendReport
         >
           {isLoggedIn(session) ? (
-            <LoggedInMergeRequestForm onComplete={onClose} profile={profile} session={session} />
+            <LoggedInMergeRequestForm
+              onAsk={onAsk}
+              onComplete={onClose}
+              profile={profile}
+              session={session}
+            />
           ) : (
             <LoggedOutClaimRequestForm
               conversionBeforeEventType={STARTED_EVENT}

@@ -32,10 +32,12 @@ interface LoggedInMergeRequestFormProps {
   readonly session: LoggedInSession;
   readonly profile: Profile;
   readonly onComplete: () => void;
+  readonly onAsk?: () => void;
 }
 
 /** Asks for a profile to be joined with the member's own, and shows what came of it. */
-export function LoggedInMergeRequestForm({ session, profile, onComplete }: LoggedInMergeRequestFormProps) {
+export function LoggedInMergeRequestForm(props: LoggedInMergeRequestFormProps) {
+  const { session, profile, onComplete, onAsk } = props;
   const { colors } = useTheme();
   const apiClient = useApiClient();
   const { refreshSession } = useSessionContext();
@@ -51,6 +53,7 @@ export function LoggedInMergeRequestForm({ session, profile, onComplete }: Logge
   async function merge(verifyResult: VerifyResult) {
     const track = (mergeResult: string) =>
       void trackEvent(session, { type: 'mergeRequested', data: { mergeResult, verifyResult } });
+    onAsk?.();
     const error = await submit(async () => {
       const { status } = await requestMerge(apiClient, { slug: profile.slug });
       track(status);

@@ -1,5 +1,3 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
-
 import type { RequestState } from '@/core/requests/useRequestReducer';
 import { useStoredFetcher } from '@/core/requests/useStoredFetcher';
 import { getOwn } from '@/core/store/keyedRecord';
@@ -8,7 +6,7 @@ import type { WorkPreferenceSettings } from '@/domain/profile/workPreferences';
 import { fetchProfileWorkSettings } from '@/domain/profile/workPreferencesApi';
 import { addWorkPreferencesToStoreState } from '@/domain/profile/workPreferencesStore';
 import { useIsNewVisit } from '@/navigation/useIsNewVisit';
-import { useRouteParams } from '@/navigation/useRouteParams';
+import { usePageRefresh } from '@/navigation/usePageRefresh';
 
 /** What a member is open to; without a slug nothing is asked for. */
 export function useWorkPrefsFetcher(profileSlug: string | null): {
@@ -26,15 +24,6 @@ export function useWorkPrefsFetcher(profileSlug: string | null): {
       return (state) => addWorkPreferencesToStoreState(state, slug, settings);
     },
   });
-
-  // Who pulls the page down wants all of it anew.
-  const { refreshedAt } = useRouteParams();
-  const lastRef = useRef(refreshedAt);
-  const readAgain = useEffectEvent(() => void refresh());
-  useEffect(() => {
-    if (lastRef.current === refreshedAt) return;
-    lastRef.current = refreshedAt;
-    readAgain();
-  }, [refreshedAt]);
+  usePageRefresh(refresh);
   return { req, refresh };
 }

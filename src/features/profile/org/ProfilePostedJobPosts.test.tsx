@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 
 import type { JobPost } from '@/domain/jobs/jobPost';
 import { Text } from '@/ui/theme/Text';
@@ -62,4 +62,18 @@ test.each([
   await act(async () => late.resolve({ jobPost: [createPost(1, 'Retoucher')] }));
   expect(getSeen()).toEqual(after);
   vi.useRealTimers();
+});
+
+test('who pulls the page down sees a job that was posted since', async () => {
+  const apiClient = new PretendApi().on(PATH, { jobPost: [] });
+  const route = { name: 'profile', params: { refreshedAt: 0 } };
+  const view = () => <ProfilePostedJobPosts profile={{ slug: 'vela' }} />;
+  const { rerender } = renderInApp(view(), { apiClient, route });
+  await waitFor(() => expect(apiClient.asked(PATH)).toHaveLength(1));
+  await act(async () => {});
+
+  apiClient.on(PATH, { jobPost: [createPost(1, 'Retoucher')] });
+  route.params = { refreshedAt: 1 };
+  rerender(view());
+  expect(await screen.findByRole('link', { name: 'Seeking Retoucher for Editorial' })).toBeTruthy();
 });

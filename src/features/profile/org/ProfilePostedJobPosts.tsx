@@ -10,6 +10,7 @@ import { getJobPostTitle } from '@/domain/jobs/jobPostTitle';
 import { useJobPostListFetcher } from '@/domain/jobs/useJobPostListFetcher';
 import type { Profile } from '@/domain/profile/profile';
 import { JobPostCardInfo } from '@/features/people/cards/JobPostCardInfo';
+import { usePageRefresh } from '@/navigation/usePageRefresh';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { JobBoardIcon } from '@/ui/icons/JobBoardIcon';
 import { useRoomAbove } from '@/ui/lists/useRoomAbove';
@@ -86,7 +87,7 @@ function Waiting() {
 
 function useOpenPosts(slug: string, { enabled }: { readonly enabled: boolean }) {
   const apiClient = useApiClient();
-  const { req } = useJobPostListFetcher({
+  const { req, refresh } = useJobPostListFetcher({
     collectionType: 'posted',
     // A list that the caller brought must not be mistaken for the profile's own.
     forProfileSlug: enabled ? slug : null,
@@ -104,6 +105,7 @@ function useOpenPosts(slug: string, { enabled }: { readonly enabled: boolean }) 
         limit,
       }),
   });
+  usePageRefresh(() => enabled && !req.loading && refresh());
   return {
     posts: req.data && req.data.filter((post) => !isJobPostOver(post)),
     isLoading: req.loading,

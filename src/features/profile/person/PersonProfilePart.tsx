@@ -75,7 +75,11 @@ export function PersonProfilePart(props: PersonProfilePartProps) {
       )}
       {isUnclaimed && !profile.blockStatus ? (
         <View style={styles.unclaimed}>
-          <UnclaimedInfo isInviteRecipient={isInviteRecipient} profile={profile} />
+          <UnclaimedInfo
+            isInviteRecipient={isInviteRecipient}
+            onRefresh={props.onRefresh}
+            profile={profile}
+          />
         </View>
       ) : null}
       {profile.blockStatus ? null : (

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { isLoggedIn } from '@/core/session/session';
@@ -20,15 +20,22 @@ interface UnclaimedInfoProps {
   readonly profile: Profile;
   /** The visitor was invited to be this person. */
   readonly isInviteRecipient: boolean;
+  readonly onRefresh: () => unknown;
 }
 
 /** Nobody owns this profile yet: whoever it is, or knows them, can change that. */
-export function UnclaimedInfo({ profile, isInviteRecipient }: UnclaimedInfoProps) {
+export function UnclaimedInfo({ profile, isInviteRecipient, onRefresh }: UnclaimedInfoProps) {
   const { colors } = useTheme();
   const router = useRouter();
   const session = useSession();
   const [choice, setChoice] = useState<'claim' | 'invite' | null>(null);
-  const close = () => setChoice(null);
+  const hasClaimedRef = useRef(false);
+  const close = () => {
+    setChoice(null);
+    // It may be theirs now, or have been somebody else's before. Read any earlier, that would close the sheet unread.
+    if (hasClaimedRef.current) void onRefresh();
+    hasClaimedRef.current = false;
+  };
   const start = (source: string) => router.navigate(getStartRoute({ target: `/${profile.slug}`, source }));
 
   return (
@@ -67,7 +74,9 @@ export function UnclaimedInfo({ profile, isInviteRecipient }: UnclaimedInfoProps
         )}
       </View>
       <UnclaimedOrigin profileSlug={profile.slug} />
-      {choice === 'claim' ? <ClaimProfileModal onClose={close} profile={profile} /> : null}
+      {choice === 'claim' ? (
+        <ClaimProfileModal onAsk={() => (hasClaimedRef.current = true)} onClose={close} profile={profile} />
+      ) : null}
       {choice === 'invite' ? <SendProfileInviteModal onClose={close} profile={profile} /> : null}
     </View>
   );
