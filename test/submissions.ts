@@ -3,6 +3,7 @@ import type { Submission } from '@/domain/submissions/submission';
 
 import { ana } from './members';
 import { createCall } from './orgs';
+import { PretendApi } from './PretendApi';
 
 /** A free way to submit; others cost what `price` says. */
 export function createPricingOption({ id = 1, ...option }: Partial<PricingOption> = {}): PricingOption {
@@ -60,4 +61,13 @@ export function createSubmission({ id = 77, ...submission }: Partial<Submission>
     tearSheets: [],
     ...submission,
   };
+}
+
+/** Serves a submission to its editor, with what was written there last. */
+export function serveSubmission(submission: Submission, apiClient = new PretendApi()) {
+  const path = `/v2/submissions/${submission.id}`;
+  const save = `POST ${path}/update-info`;
+  return apiClient.on(save, {}).on(`GET ${path}/detail`, () => ({
+    submission: [{ ...submission, ...(apiClient.received(save).at(-1) as Partial<Submission>) }],
+  }));
 }

@@ -63,6 +63,14 @@ test('an option that was removed keeps its terms for those who used it', async (
   expect(await read('?includeDeletedOpts=true')).toContain(added.id);
 });
 
+test('an option that is free for everybody stays free for members on a plan', async () => {
+  const [call] = (await getCalls()) as [SubmissionCategory];
+  const pricingOption = { id: 0, title: 'Free', price: '0.00', proPrice: '0.00' };
+  const path = `/v2/submission-categories/${call.id}/pricing-options/add`;
+  const { payload } = await browser.post(path, { pricingOption, proDiscount: null });
+  expect(payload[0]!.records).toMatchObject([{ pricingOption: { price: '0.00', proPrice: '0.00' } }]);
+});
+
 test('an option under which work was submitted is replaced, and its terms stay', async () => {
   const { pricingOptionId, callId } = service.db
     .get(submissions)

@@ -1,5 +1,5 @@
 import { calls } from '../calls/calls';
-import type { Member } from '../profile/members';
+import { isGone, type Member } from '../profile/members';
 import { getOwnMember } from '../profile/profileRights';
 import { Refusal } from '../server/answers';
 import type { Call } from '../server/call';
@@ -32,9 +32,11 @@ export const dashboardPages: Routes = {
         DEEDS.map(([name]) => name),
       ) ?? 'answer';
     const text = call.bodyText('text')?.trim();
-    if (deed !== 'answer') checkUndecided(call, submission);
-    if (deed === 'accepted' || deed === 'rejected') {
+    if (deed !== 'answer' && !getDeeds(submission).some(([name]) => name === deed))
+      refuseLateDeed(submission);
+    if (deed === 'accepted' || deed === 'rejected' || deed === 'canceled') {
       decideSubmission(call.db, submission, deed, text);
+      if (deed === 'canceled') call.db.get(publications).dropStory(submission.id);
     } else if (text || deed === 'changes') {
       addActivity(call.db, submission, { type: 'add_message', text: text || CHANGES_TEXT });
     }
@@ -47,16 +49,21 @@ const DEEDS = [
   ['changes', 'Ask for Changes'],
   ['accepted', 'Accept'],
   ['rejected', 'Decline'],
+  ['canceled', 'Let Go'],
 ] as const;
+const DEEDS_BY_STATUS: Readonly<Record<string, readonly string[]>> = {
+  submitted: ['answer', 'changes', 'accepted', 'rejected'],
+  accepted: ['answer', 'canceled'], // its submitter may ask for it
+};
+const getDeeds = ({ status }: StoredSubmission) =>
+  DEEDS.filter(([name]) => (DEEDS_BY_STATUS[status] ?? ['answer']).includes(name));
 const CHANGES_TEXT = 'We like it. Could you look through the photos again? You can still change them.';
 
 /** The page may be older than what a colleague decided, or than the submitter's change of mind. */
-function checkUndecided({ db }: Call, { status, submitterId }: StoredSubmission) {
-  if (status === 'submitted') return;
-  const { fullName } = getParty(db, submitterId).profile;
+function refuseLateDeed({ status }: StoredSubmission): never {
   throw new Refusal(
     'userError',
-    status === 'canceled' ? `${fullName} has taken this back.` : `A colleague was first: this is ${status}.`,
+    status === 'canceled' ? 'This was canceled meanwhile.' : `A colleague was first: this is ${status}.`,
   );
 }
 
@@ -152,8 +159,7 @@ function showSubmission(call: Call, magazine: Member, submissionId: number) {
     ...(next ? [[getAddress({ submissionId: next.id }), 'Next']] : []),
     [`/${slug}`, fullName],
   ].map(([href, label]) => `<a href="${escapeHtml(href!)}">${escapeHtml(label!)}</a>`);
-  const isOpen = submission.status === 'submitted';
-  const buttons = (isOpen ? DEEDS : DEEDS.slice(0, 1)).map(
+  const buttons = getDeeds(submission).map(
     ([deed, label]) => `<button name="deed" value="${deed}">${label}</button>`,
   );
   const talk = submission.activity.map(({ profileId, text }) => {
@@ -179,6 +185,7 @@ const getReceived = ({ db }: Call, magazineId: number): StoredSubmission[] =>
   db
     .get(submissions)
     .all.filter((one) => getCallOf(db, one).ownerId === magazineId && !HIDDEN.includes(one.status))
+    .filter((one) => one.status !== 'submitted' || !isGone(getParty(db, one.submitterId)))
     .sort((a, b) => (b.dateSubmitted ?? 0) - (a.dateSubmitted ?? 0));
 
 const showRow = (address: string, title: string, note: string) =>

@@ -62,6 +62,12 @@ export class Publications {
     return fresh;
   }
 
+  /** Its magazine has let go of it. */
+  dropStory(submissionId: number) {
+    for (const { id, editorials } of this.all)
+      this.change(id, { editorials: editorials.filter((one) => one.submissionId !== submissionId) });
+  }
+
   change(id: number, changes: Partial<StoredPublication>): StoredPublication {
     const changed = { ...this.ids.get(id)!, ...changes };
     this.ids.set(id, changed);

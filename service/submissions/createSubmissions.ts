@@ -179,7 +179,9 @@ function createSubmission(plan: SubmissionPlan): StoredSubmission {
     lastSeen: isUnseen ? last - 1 : last,
     archivedDate: isArchived ? last : null,
     title,
-    description: title && `A story in ${found.length} pictures, made in one day with a small team.`,
+    description:
+      title &&
+      `A story in ${found.length === 1 ? 'one picture' : `${found.length} pictures`}, made in one day with a small team.`,
     optOutUpsells: false,
     pricingOptionId: option?.id ?? null,
     isProOption: false,

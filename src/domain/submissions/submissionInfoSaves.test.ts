@@ -1,7 +1,8 @@
 import { dropAllUnsentOf, getUnsent, keepUnsent, setUnsentOwner } from '@/core/storage/unsent';
 
-import { createDelayedAnswer, PretendApi } from '../../../test/PretendApi';
-import { createSubmission } from '../../../test/submissions';
+import { createDelayedAnswer } from '../../../test/PretendApi';
+import { createSubmission, serveSubmission } from '../../../test/submissions';
+import type { Submission } from './submission';
 import {
   isSubmissionInfoUnsaved,
   restoreSubmissionInfo,
@@ -19,11 +20,12 @@ beforeEach(() => {
 const info = (title: string) => ({ title, description: '', optOutUpsells: false });
 const update = (id: number) => `POST /v2/submissions/${id}/update-info`;
 const open = (id: number, title: string) => restoreSubmissionInfo(createSubmission({ id, title }));
+const serve = (latest: Partial<Submission> = {}) => serveSubmission(createSubmission({ id: 1, ...latest }));
 
 test('while one text is on its way, only the newest waits, and it is the last to arrive', async () => {
   await open(1, 'Salt');
   const first = createDelayedAnswer();
-  const apiClient = new PretendApi().on(update(1), first.answer);
+  const apiClient = serve().on(update(1), first.answer);
   const save = (title: string) => saveSubmissionInfo(apiClient, 1, info(title));
   const saves = [save('Se')];
   await vi.waitFor(() => expect(apiClient.received(update(1))).toHaveLength(1));
@@ -38,12 +40,12 @@ test('while one text is on its way, only the newest waits, and it is the last to
 
 test('what could not be saved is there on another day, in its own submission', async () => {
   await open(1, 'Salt');
-  const offline = new PretendApi().on(update(1), new Error('offline'));
+  const offline = serve().on(update(1), new Error('offline'));
   await expect(saveSubmissionInfo(offline, 1, info('Sea'))).rejects.toThrow('offline');
 
   expect(await open(2, 'Salt')).toMatchObject({ title: 'Salt' });
   expect(await open(1, 'Salt')).toMatchObject({ title: 'Sea' });
-  const apiClient = new PretendApi().on(update(1), {});
+  const apiClient = serve();
   await saveSubmissionInfoAgain(apiClient, 1);
   expect(apiClient.received(update(1))).toEqual([info('Sea')]);
   expect(await open(1, 'Sea')).toMatchObject({ title: 'Sea' });
@@ -52,12 +54,31 @@ test('what could not be saved is there on another day, in its own submission', a
 
 test('a text that was changed elsewhere since then stays', async () => {
   await open(1, 'Salt');
-  const offline = new PretendApi().on(update(1), new Error('offline'));
+  const offline = serve().on(update(1), new Error('offline'));
   await saveSubmissionInfo(offline, 1, { ...info('Sea'), description: 'Waves' }).catch(() => {});
   expect(await open(1, 'Written at the desk')).toMatchObject({
     title: 'Written at the desk',
     description: 'Waves',
   });
+});
+
+test('a change leaves what a colleague has written meanwhile', async () => {
+  await open(1, '');
+  const apiClient = serve({ title: 'Sea Salt', optOutUpsells: true });
+  await saveSubmissionInfo(apiClient, 1, { ...info(''), description: 'Waves' });
+  await saveSubmissionInfo(apiClient, 1, { ...info('Salt'), description: 'Waves' });
+  const sent = { title: 'Sea Salt', description: 'Waves', optOutUpsells: true };
+  expect(apiClient.received(update(1))[0]).toEqual(sent);
+  expect(apiClient.received(update(1))[1]).toMatchObject({ title: 'Salt', optOutUpsells: true });
+});
+
+test('who goes back to the first text gets it, though the answer to the other one was lost', async () => {
+  await open(1, 'Salt');
+  const apiClient = serve().on(update(1), new Error('offline'));
+  await saveSubmissionInfo(apiClient, 1, info('Sea')).catch(() => {}); // it has arrived
+  apiClient.on(update(1), {});
+  await saveSubmissionInfo(apiClient, 1, info('Salt'));
+  expect(apiClient.received(update(1)).at(-1)).toEqual(info('Salt'));
 });
 
 test('what the device kept may be broken', async () => {

@@ -31,7 +31,7 @@ export function GetPublishedFollowedSection({ refreshKey, paddingLeft }: Section
   const { isVisible, viewRef } = useScrollViewObservedItem({ id: 'followed-orgs', threshold: 0.5 });
   const apiClient = useApiClient();
   const viewer = getViewerProfile(useSession());
-  const [suggesting, setSuggesting] = useState<'not yet' | 'now' | 'over'>('not yet');
+  const [isSuggesting, setIsSuggesting] = useState(false);
   const { req, refresh } = useProfileListFetcher({
     name: 'get-published/followed',
     owner: viewer?.slug ?? null,
@@ -41,8 +41,7 @@ export function GetPublishedFollowedSection({ refreshKey, paddingLeft }: Section
     },
     manualRefresh: !isVisible,
     refreshKey,
-    // What the store has is out of date once the member chose from the suggestions.
-    ...(suggesting !== 'not yet' && { revalidate: true }),
+    about: 'follow', // from the suggestions, or on the page of a publisher
   });
 
   return (
@@ -64,21 +63,15 @@ export function GetPublishedFollowedSection({ refreshKey, paddingLeft }: Section
                 />
               ) : (
                 <View style={{ paddingLeft }}>
-                  <SuggestionsTile onPress={() => setSuggesting('now')} />
+                  <SuggestionsTile onPress={() => setIsSuggesting(true)} />
                 </View>
               )
             }
           </LoadingContent>
         ) : null}
       </View>
-      {viewer && suggesting === 'now' ? (
-        <SuggestedOrgFollowsModal
-          onClose={() => {
-            setSuggesting('over');
-            void refresh();
-          }}
-          profile={viewer}
-        />
+      {viewer && isSuggesting ? (
+        <SuggestedOrgFollowsModal onClose={() => setIsSuggesting(false)} profile={viewer} />
       ) : null}
     </View>
   );

@@ -26,7 +26,8 @@ export function SubmitButtons(props: SubmitButtonsProps) {
   const { submissionStatus, paymentDue, readyToSubmit, loading } = props;
   const { colors } = useTheme();
   const [isDiscarding, , askToDiscard, endQuestion] = useToggleState(false);
-  const label = submissionStatus === 'unfinished' ? t('submit') : t('done');
+  const isUnfinished = submissionStatus === 'unfinished';
+  const label = isUnfinished ? t('submit') : t('done');
 
   return (
     <View style={styles.column}>
@@ -54,16 +55,21 @@ export function SubmitButtons(props: SubmitButtonsProps) {
       </View>
       <View style={styles.links}>
         <Pressable accessibilityRole="link" hitSlop={15} onPress={props.onSaveForLater} style={styles.link}>
-          <Text align="right" color={colors.mutedText} size={14}>
+          <Text align={isUnfinished ? 'right' : 'center'} color={colors.mutedText} size={14}>
             {t('saveForLater')}
           </Text>
         </Pressable>
-        <View style={[styles.rule, { backgroundColor: colors.veryMuted }]} />
-        <Pressable accessibilityRole="button" hitSlop={15} onPress={askToDiscard} style={styles.link}>
-          <Text color={colors.mutedText} size={14}>
-            {t('discard')}
-          </Text>
-        </Pressable>
+        {/* What was sent is taken back on its page. */}
+        {isUnfinished ? (
+          <>
+            <View style={[styles.rule, { backgroundColor: colors.veryMuted }]} />
+            <Pressable accessibilityRole="button" hitSlop={15} onPress={askToDiscard} style={styles.link}>
+              <Text color={colors.mutedText} size={14}>
+                {t('discard')}
+              </Text>
+            </Pressable>
+          </>
+        ) : null}
       </View>
       {isDiscarding ? (
         <ConfirmDialog

@@ -159,6 +159,16 @@ test('who changes what was accepted meanwhile does not read that it was never se
   expect(screen.getByText(/^Your submission is sent, but/)).toBeTruthy();
 });
 
+test('only what was not sent can be discarded', async () => {
+  const { rerender } = open([{ status: 'submitted' }, { id: 78 }]);
+  await wait(100);
+  expect(screen.getByRole('button', { name: 'Done' })).toBeTruthy();
+  expect(screen.queryByRole('button', { name: 'Discard' })).toBeNull();
+  rerender(<Screen params={{ slug: 'ana', submissionId: '78' }} />);
+  await wait(100);
+  expect(screen.getByRole('button', { name: 'Discard' })).toBeTruthy();
+});
+
 test('who has paid on the web site meanwhile is not asked to pay again', async () => {
   const paidOption = createPricingOption({ minImages: 0, price: '12.00' });
   const { apiClient } = open([{ title: 'Salt', pricingOption: paidOption }]);

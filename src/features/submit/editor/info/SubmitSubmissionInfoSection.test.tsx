@@ -2,11 +2,12 @@ import { fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
 
 import type { Submission } from '@/domain/submissions/submission';
+import { restoreSubmissionInfo } from '@/domain/submissions/submissionInfoSaves';
 
 import { wait } from '../../../../../test/drag';
-import { createDelayedAnswer, PretendApi } from '../../../../../test/PretendApi';
+import { createDelayedAnswer } from '../../../../../test/PretendApi';
 import { renderInApp } from '../../../../../test/renderInApp';
-import { createSubmission } from '../../../../../test/submissions';
+import { createSubmission, serveSubmission } from '../../../../../test/submissions';
 import { createCredit, createWork } from '../../../../../test/works';
 import { getInitialEditableSubmissionInfo } from './editableSubmissionInfo';
 import { SubmitSubmissionInfoSection } from './SubmitSubmissionInfoSection';
@@ -28,9 +29,12 @@ function Screen({ submission }: { readonly submission: Submission }) {
   );
 }
 
-function open(submission: Partial<Submission> = {}, apiClient = new PretendApi().on(SAVE, {})) {
+function open(changes: Partial<Submission> = {}) {
   vi.useFakeTimers();
-  const view = renderInApp(<Screen submission={createSubmission(submission)} />, { apiClient });
+  const submission = createSubmission(changes);
+  void restoreSubmissionInfo(submission);
+  const apiClient = serveSubmission(submission);
+  const view = renderInApp(<Screen submission={submission} />, { apiClient });
   return { apiClient, ...view, getSaved: () => apiClient.received(SAVE) };
 }
 
@@ -68,7 +72,8 @@ test('the last words before the screen goes away are saved', async () => {
 
 test('only the outcome of the latest save shows', async () => {
   const first = createDelayedAnswer();
-  const { apiClient, getSaved } = open({}, new PretendApi().on(SAVE, first.answer));
+  const { apiClient, getSaved } = open();
+  apiClient.on(SAVE, first.answer);
   type('Title', 'Salt');
   await wait(1000);
   type('Title', 'Sea');
