@@ -1,4 +1,7 @@
+import { useState } from 'react';
+
 import { useApiClient } from '@/core/AppContext';
+import { applyTypedListChanges } from '@/core/requests/applyListChanges';
 import { changeStored } from '@/core/requests/changeStored';
 import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { useStore } from '@/core/store/store';
@@ -27,6 +30,7 @@ interface CallForWorkQuickEditModalProps {
 export function CallForWorkQuickEditModal(props: CallForWorkQuickEditModalProps) {
   const { category, onSaveCategory, onClose } = props;
   const apiClient = useApiClient();
+  const [filled] = useState(() => getQuickEditForm(category));
   const store = useStore();
   const [submitState, send] = useSubmitRequest(onSaveCategory);
 
@@ -45,7 +49,14 @@ export function CallForWorkQuickEditModal(props: CallForWorkQuickEditModalProps)
         () => fetchOrgCategory(apiClient, { categoryId }),
         (stored) => {
           const latest = readQuickEditForm(getQuickEditForm({ ...category, ...stored }));
-          return quickEditCategory(apiClient, { categoryId, values: { ...latest, ...changes } });
+          const adminTags =
+            changed.adminTags === undefined
+              ? latest.adminTags
+              : applyTypedListChanges(stored.adminTags ?? [], filled.adminTags, changed.adminTags);
+          return quickEditCategory(apiClient, {
+            categoryId,
+            values: { ...latest, ...changes, adminTags },
+          });
         },
       );
       store.setState(({ submissionCategoriesBySlugs }) =>
@@ -58,7 +69,7 @@ export function CallForWorkQuickEditModal(props: CallForWorkQuickEditModalProps)
   return (
     <FormModal<QuickEditForm>
       cancelLabel={t('cancel')}
-      defaultValues={() => getQuickEditForm(category)}
+      defaultValues={filled}
       onClose={onClose}
       onSubmit={save}
       submitLabel={t('save')}

@@ -1,5 +1,6 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
+import { ApiError } from '@/core/api/ApiError';
 import type { Profile, ProfileEmail } from '@/domain/profile/profile';
 
 import { ana, createSession } from '../../../test/members';
@@ -107,4 +108,43 @@ test('only admins find the form, which wants both profiles', async () => {
   await press('Preview Merge');
   expect(await screen.findByText('Please choose both profiles first.')).toBeTruthy();
   expect(navigate).not.toHaveBeenCalled();
+});
+
+test('an address that the member has changed meanwhile stays their default', async () => {
+  const apiClient = createApi();
+  await open(apiClient);
+  const newest = createEmail(3, 'ana.prado@example.com');
+  apiClient.on(MERGE, { profile: [{ ...kept, admin: { emails: [newest] } }] }).on(NEW_EMAIL, {});
+  await press('Merge…');
+  await press('Merge');
+  expect([apiClient.received(MERGE).length, apiClient.received(NEW_EMAIL).length]).toEqual([1, 0]);
+});
+
+test('a profile that a colleague has merged into a third one is not merged as that one', async () => {
+  const apiClient = createApi();
+  const { navigate } = await open(apiClient);
+  apiClient.on('GET /v2/profiles/anna', {
+    profile: [{ ...kept, id: 9, slug: 'anna-b', fullName: 'Anna B' }],
+  });
+  await press('Merge…');
+  await press('Merge');
+  expect(screen.getByText(/A colleague has decided/)).toBeTruthy();
+  expect([apiClient.received(MERGE).length, navigate.mock.calls.length]).toEqual([0, 0]);
+});
+
+test('a merge whose answer got lost is done', async () => {
+  const apiClient = createApi();
+  const { navigate } = await open(apiClient);
+  apiClient
+    .on('GET /v2/admin/profiles/ana', { profile: [{ ...kept, admin: { emails: [emails.ana] } }] })
+    .on(MERGE, async () => {
+      apiClient.on('GET /v2/profiles/anna', { profile: [kept] });
+      await new Promise((resolve) => setTimeout(resolve));
+      throw new ApiError(undefined, undefined, { url: '' });
+    });
+  await press('Merge…');
+  await press('Merge');
+  const route = { routeName: 'profile', params: { slug: 'ana' } };
+  await waitFor(() => expect(navigate).toHaveBeenCalledWith(route));
+  expect(apiClient.received(MERGE)).toHaveLength(1);
 });

@@ -1,14 +1,17 @@
 import { useRef, useState } from 'react';
 
+import { isUnanswered } from '@/core/api/ApiError';
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
+import { createRefusal } from '@/core/requests/decideAsSeen';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
 import { updateProfilesBySlugStoreState } from '@/core/store/profileStore';
 import { useStore } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
 import { updateDefaultEmail } from '@/domain/profile/accountApi';
 import type { Profile, ProfileEmail } from '@/domain/profile/profile';
-import { mergeProfile } from '@/domain/profile/staffProfileApi';
+import { fetchProfileDetail } from '@/domain/profile/profileApi';
+import { fetchProfileForStaff, mergeProfile } from '@/domain/profile/staffProfileApi';
 import { invalidateProfileWorksStoreState } from '@/domain/works/workCollectionStore';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 
@@ -37,9 +40,10 @@ export function useAdminMergeProfileState(options: MergeOptions) {
   const dupe = useProfileDupeReportFetcher(destination.slug, source.slug);
 
   const [chosen, setChosen] = useState<{ readonly destSlug: string; readonly email: ProfileEmail }>();
-  const suggested =
-    destSide.adminInfo?.emails.find(isDefault) ?? sourceSide.adminInfo?.emails.find(isDefault) ?? null;
-  const defaultEmail = chosen?.destSlug === destination.slug ? chosen.email : suggested;
+  const chosenEmail = chosen?.destSlug === destination.slug ? chosen.email : null;
+  const keptEmail = destSide.adminInfo?.emails.find(isDefault) ?? null;
+  const addedEmail = sourceSide.adminInfo?.emails.find(isDefault) ?? null;
+  const defaultEmail = chosenEmail ?? keptEmail ?? addedEmail;
 
   const [mergeReq, merging] = useRequestReducer<true>();
   /** What came out of a merge whose last step is still to be done: the merge itself can't be repeated. */
@@ -69,15 +73,37 @@ export function useAdminMergeProfileState(options: MergeOptions) {
   async function takeSteps(emailText: string | null) {
     const profile = survivor ?? (await mergeNow(emailText));
     const current = profile.admin?.emails.find(isDefault);
-    if (current && defaultEmail && current.id !== defaultEmail.id) {
-      await updateDefaultEmail(apiClient, { slug: profile.slug, email: defaultEmail.email });
+    // What the member has is theirs to change, also meanwhile: only a choice goes over it.
+    const wanted = chosenEmail ?? (keptEmail ? null : addedEmail);
+    if (current && wanted && current.id !== wanted.id) {
+      await updateDefaultEmail(apiClient, { slug: profile.slug, email: wanted.email });
     }
+  }
+
+  /** The kept profile, if the other one is a part of it by now: the address of a merged one leads on. */
+  async function findMerged(): Promise<Profile | null> {
+    const both = [source, destination];
+    const current = await Promise.all(both.map(({ slug }) => fetchProfileDetail({ apiClient, slug })));
+    if (both.every(({ id }, index) => id === current[index]!.id)) return null;
+    if (current.every(({ id }) => id === destination.id)) return fetchProfileForStaff(apiClient, destination);
+    // A colleague has merged one of them into a third, which nobody has compared.
+    throw createRefusal(t('decidedMeanwhile'));
+  }
+
+  async function mergeOnce(emailText: string | null): Promise<Profile> {
+    const merged = await findMerged();
+    if (merged) return merged;
+    const slugs = { sourceSlug: source.slug, destSlug: destination.slug };
+    return mergeProfile(apiClient, { ...slugs, emailText }).catch(async (error: unknown) => {
+      const made = isUnanswered(error) ? await findMerged().catch(() => null) : null;
+      if (made) return made;
+      throw error;
+    });
   }
 
   async function mergeNow(emailText: string | null): Promise<Profile> {
     try {
-      const slugs = { sourceSlug: source.slug, destSlug: destination.slug };
-      const profile = await mergeProfile(apiClient, { ...slugs, emailText });
+      const profile = await mergeOnce(emailText);
       setSurvivor(profile);
       store.setState((state) => ({
         ...updateProfilesBySlugStoreState(state, [profile]),
@@ -85,7 +111,7 @@ export function useAdminMergeProfileState(options: MergeOptions) {
       }));
       return profile;
     } catch (error) {
-      void dupe.refresh(); // only the answer may have been lost: then there is nothing left to merge
+      void dupe.refresh(); // whatever stands against it by now
       throw error;
     }
   }

@@ -20,7 +20,7 @@ async function press(words: string) {
 
 test('what was chosen for one organisation is not done to the next', async () => {
   await setValue('pelgra-admin-mode', { adminMode: true });
-  const apiClient = new PretendApi().on(LOCK, {});
+  const apiClient = new PretendApi().on(LOCK, {}).on('GET /v2/admin/profiles/north', { profile: [vela] });
   const draw = (profile: Profile) => <ProfileAdminSidebar profile={profile}>Page</ProfileAdminSidebar>;
   const session = createSession({ id: 90, securityLevel: 50 });
   const { rerender } = renderInApp(draw(vela), { apiClient, session, router: {} });

@@ -74,6 +74,17 @@ test('what waits in the queue can be done at once, in the way that is possible',
   expect(apiClient.received('POST /v2/admin/profiles/ana/clear-and-lock')).toHaveLength(1);
 });
 
+test('a profile whose request a colleague has called off is not deleted', async () => {
+  const { apiClient, onDeleteConfirm } = await openDialog(ana, { requestStatus: 'queued_for_processing' });
+  await press('Delete');
+  apiClient.on('GET /v2/admin/profiles/ana/delete-request', { adminProfileSupportRequest: [] });
+  await press('Delete');
+  await screen.findByText(/A colleague has decided/);
+  await waitFor(() => expect(screen.queryByText(/This will bypass/)).toBeNull());
+  expect(apiClient.received('POST /v2/admin/profile/delete')).toEqual([]);
+  expect(onDeleteConfirm).not.toHaveBeenCalled();
+});
+
 test('a profile that is gone only says so', async () => {
   await openDialog(ana, { requestStatus: 'processing_completed' });
   await screen.findByText('Profile Removed');

@@ -37,8 +37,10 @@ export function AdminDeleteRequestDialog({
   const { bottom } = useAppInsets();
   const { req: requestReq } = useAdminDeleteRequestFetcher({ profile });
   const { req: infoReq } = useDeleteInfoFetcher(profile.slug);
-  const [isConfirming, setIsConfirming] = useState(false);
   const deleteRequest = requestReq.data;
+  // The last question is about what staff saw: it goes when a colleague makes or calls off a request meanwhile.
+  const subject = deleteRequest?.id ?? 'new';
+  const [confirmed, setConfirmed] = useState<typeof subject | null>(null);
   // Whether there is a request decides what can be done: until that is known, nothing can.
   const isKnown = deleteRequest !== null || !requestReq.loading;
 
@@ -63,16 +65,16 @@ export function AdminDeleteRequestDialog({
               deleteRequest={deleteRequest}
               info={info}
               onClose={onClose}
-              onProceed={() => setIsConfirming(true)}
+              onProceed={() => setConfirmed(subject)}
             />
           )}
         </LoadingContent>
       </View>
-      {isConfirming && infoReq.data ? (
+      {confirmed === subject && infoReq.data ? (
         <DeleteConfirmDialog
           checklistInfo={infoReq.data}
           deleteRequest={deleteRequest}
-          onClose={() => setIsConfirming(false)}
+          onClose={() => setConfirmed(null)}
           onConfirm={() => {
             onDeleteConfirm?.();
             onClose();

@@ -1,25 +1,44 @@
 import { useApiClient } from '@/core/AppContext';
+import { decideAsSeen } from '@/core/requests/decideAsSeen';
+import type { AdminProfileSupportRequest } from '@/features/account-deletion/supportRequest';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { ConfirmStepFrame } from './ConfirmStepFrame';
 import type { DeleteConfirmDialogProps } from './DeleteConfirmDialog';
-import { clearAndLockProfile, deleteProfile } from './supportRequestApi';
+import {
+  clearAndLockProfile,
+  deleteProfile,
+  getAdminDeleteRequestForProfile,
+  SUPPORT_REQUESTS,
+} from './supportRequestApi';
 import { useConfirmedAction } from './useConfirmedAction';
 
 /** Does at once what the queue would do later. */
 export function BypassQueueStep(props: DeleteConfirmDialogProps) {
-  const { profile, checklistInfo, onClose } = props;
+  const { profile, deleteRequest, checklistInfo, onClose } = props;
   const apiClient = useApiClient();
   const { colors } = useTheme();
   const { isBusy, run } = useConfirmedAction(props);
   const { canBeDeleted } = checklistInfo;
   const { id, slug } = profile;
 
-  const remove = () =>
-    canBeDeleted
-      ? run(() => deleteProfile(apiClient, { profileId: id, deleteSubmissions: false }), 'Profile deleted')
-      : run(() => clearAndLockProfile(apiClient, { slug }), 'Profile cleared and locked');
+  const remove = () => {
+    const send = () =>
+      canBeDeleted
+        ? deleteProfile(apiClient, { profileId: id, deleteSubmissions: false })
+        : clearAndLockProfile(apiClient, { slug });
+    // A colleague may have called the request off: then the member keeps their profile.
+    const decision = () =>
+      decideAsSeen({
+        thing: `${SUPPORT_REQUESTS}/of-${slug}`,
+        seen: getStage(deleteRequest),
+        wanted: 'done',
+        read: async () => getStage(await getAdminDeleteRequestForProfile(apiClient, { slug })),
+        send,
+      });
+    return run(decision, canBeDeleted ? 'Profile deleted' : 'Profile cleared and locked');
+  };
 
   return (
     <ConfirmStepFrame
@@ -34,4 +53,10 @@ export function BypassQueueStep(props: DeleteConfirmDialogProps) {
       </Text>
     </ConfirmStepFrame>
   );
+}
+
+/** The queue moves a request on by itself; what staff decide is whether it stands. */
+function getStage(request: AdminProfileSupportRequest | null) {
+  if (!request || request.requestStatus === 'canceled' || request.requestStatus === 'declined') return 'none';
+  return request.requestStatus === 'processing_completed' ? 'done' : 'standing';
 }

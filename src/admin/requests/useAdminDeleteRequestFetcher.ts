@@ -4,7 +4,7 @@ import { useFetcher } from '@/core/requests/useFetcher';
 import type { ProfileSlug } from '@/domain/profile/profile';
 import type { AdminProfileSupportRequest } from '@/features/account-deletion/supportRequest';
 
-import { getAdminDeleteRequestForProfile } from './supportRequestApi';
+import { getAdminDeleteRequestForProfile, SUPPORT_REQUESTS } from './supportRequestApi';
 
 interface FetcherOptions {
   readonly profile: ProfileSlug;
@@ -14,7 +14,7 @@ interface FetcherOptions {
 
 /** The request to delete a profile, if there is one. */
 export function useAdminDeleteRequestFetcher({ profile: { slug }, pollInterval }: FetcherOptions) {
-  const { req, refresh } = useFetcher(getAdminDeleteRequestForProfile, { slug });
+  const { req, refresh } = useFetcher(getAdminDeleteRequestForProfile, { slug }, { about: SUPPORT_REQUESTS });
   const isOver = !req.loading && !req.error && !isInProcess(req.data);
 
   useEffect(() => {

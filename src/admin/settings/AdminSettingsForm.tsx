@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ApiClient } from '@/core/api/ApiClient';
@@ -12,8 +12,10 @@ import { useSettingsActionSenderWithFeedback } from '@/ui/dialogs/useSettingsAct
 
 import { SettingsSection } from '../kit/SettingsSection';
 import { ProfileAdminNotes } from '../profiles/notes/ProfileAdminNotes';
+import type { AdminFormValues } from './adminFormValues';
+import { layOverStored } from './layOverStored';
 
-interface AdminSettingsFormProps<Values extends object> {
+interface AdminSettingsFormProps<Values extends AdminFormValues> {
   readonly profile: Profile;
   readonly getDefaultValues: () => Values;
   /** Gets what staff changed. */
@@ -34,17 +36,22 @@ interface Sent<Values> {
 }
 
 /** The frame of the staff's settings, with what they noted down about the profile below. */
-export function AdminSettingsForm<Values extends object>(props: AdminSettingsFormProps<Values>) {
+export function AdminSettingsForm<Values extends AdminFormValues>(props: AdminSettingsFormProps<Values>) {
   const { profile, getDefaultValues, update, isAlwaysOn = false, onSave, onCancel, children } = props;
   const [isDirty, setIsDirty] = useUnsavedChangesPrompt(false);
   const changeCount = useRef(0);
   const saveAccount = useAccountSave({ profile });
+  const [filled] = useState(getDefaultValues);
+  /** As staff know them: what colleagues do to them meanwhile stays. */
+  const knownTagsRef = useRef(filled.adminTags);
 
   const [saveState, save] = useSettingsActionSenderWithFeedback(
     async (apiClient, { values, onSent }: Sent<Values>) => {
       const sentCount = changeCount.current;
-      await saveAccount(() => update(apiClient, { slug: profile.slug, values }), {});
+      const latest = await layOverStored(apiClient, { profile, values, knownTags: knownTagsRef.current });
+      await saveAccount(() => update(apiClient, { slug: profile.slug, values: latest }), {});
       onSent();
+      if (values.adminTags !== undefined) knownTagsRef.current = values.adminTags;
       // What was typed in the meantime is still to be saved, and so is everything after a failure.
       if (changeCount.current === sentCount) setIsDirty(false);
     },
@@ -52,7 +59,7 @@ export function AdminSettingsForm<Values extends object>(props: AdminSettingsFor
 
   return (
     <Form<Values>
-      defaultValues={getDefaultValues}
+      defaultValues={filled}
       onChange={() => {
         changeCount.current += 1;
         setIsDirty(true);

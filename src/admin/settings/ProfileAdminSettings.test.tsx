@@ -36,3 +36,30 @@ test('a failed save keeps what was typed, and can be sent again as it is', async
   expect(apiClient.received(SETTINGS)).toEqual([sent, sent]);
   expect(isSaveOff()).toBe(true);
 });
+
+test('tags of a colleague stay, and so does their decision until it was seen', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const { profile } = createSession({ securityLevel: 20 });
+  const admin = { muted: false, trustedCurator: false, boost: 1, adminTags: ['vip', 'old'] };
+  const apiClient = new PretendApi()
+    .on('GET /v2/admin/profiles/ana', { profile: [{ ...profile, admin }] })
+    .on('GET /v2/admin/profile-admin-notes/profile/ana', { profileAdminNote: [] })
+    .on(SETTINGS, {});
+  const draw = (securityLevel: number) => (
+    <ProfileAdminSettings onCancel={() => {}} onSave={() => {}} session={createSession({ securityLevel })} />
+  );
+  const { rerender } = renderInApp(draw(20), { apiClient });
+  fireEvent.change(await screen.findByPlaceholderText('foo, bar, baz'), { target: { value: 'vip, new' } });
+  fireEvent.click(screen.getByText('Submitted'));
+  fireEvent.click((await screen.findAllByText('Approved')).at(-1)!);
+
+  const changed = { ...profile, securityLevel: 15, admin: { ...admin, adminTags: ['vip', 'old', 'press'] } };
+  apiClient.on('GET /v2/admin/profiles/ana', { profile: [changed] });
+  await save();
+  expect(screen.getByText(/A colleague has decided/)).toBeTruthy();
+  expect(apiClient.received(SETTINGS)).toEqual([]);
+
+  rerender(draw(15)); // the page around it reads the profile again
+  await save();
+  expect(apiClient.received(SETTINGS)).toEqual([{ securityLevel: 30, adminTags: 'vip, press, new' }]);
+});

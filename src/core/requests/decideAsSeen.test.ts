@@ -17,3 +17,18 @@ test.each([
   else await decision;
   expect(send).toHaveBeenCalledTimes(isSent ? 1 : 0);
 });
+
+test('who changes their mind at once is not taken for a colleague', async () => {
+  let stored = 'open';
+  const decide = (wanted: string) =>
+    decideAsSeen({
+      thing: 'profile/bo',
+      seen: 'open', // the page has not read it again yet
+      wanted,
+      read: async () => stored,
+      send: async () => void (stored = wanted),
+    });
+  await decide('rejected');
+  await decide('approved');
+  expect(stored).toBe('approved');
+});

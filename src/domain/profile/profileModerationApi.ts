@@ -17,27 +17,27 @@ import { fetchProfileForStaff } from './staffProfileApi';
 /** The profile as staff saw it when they decided. */
 type ReviewedProfile = Pick<Profile, 'slug' | 'securityLevel'>;
 
-const decide = (
+/** Until staff decide, a profile moves on by what its member does. */
+const isDecided = (level: number) => level === RejectedLevel || level >= ApprovedLevel;
+
+/** Sends what staff make of a profile, unless a colleague has decided otherwise since they saw it. */
+export const decideOnProfile = (
   apiClient: ApiClient,
   { slug, securityLevel: seen }: ReviewedProfile,
   wanted: number,
   send: () => Promise<unknown>,
 ) => {
   const thing = `${getProfileThing(slug)}/review`;
-  return change(thing, () =>
-    decideAsSeen({
-      thing,
-      seen,
-      wanted,
-      read: async () => (await fetchProfileForStaff(apiClient, { slug })).securityLevel,
-      send,
-    }),
-  );
+  const read = async () => {
+    const { securityLevel } = await fetchProfileForStaff(apiClient, { slug });
+    return isDecided(securityLevel) ? securityLevel : seen;
+  };
+  return change(thing, () => decideAsSeen({ thing, seen, wanted, read, send }));
 };
 
 export async function approveProfile(apiClient: ApiClient, profile: ReviewedProfile): Promise<void> {
   const path = apiPath`/v2/admin/profiles/${profile.slug}/approve`;
-  await decide(apiClient, profile, ApprovedLevel, () => apiClient.post(path, {}));
+  await decideOnProfile(apiClient, profile, ApprovedLevel, () => apiClient.post(path, {}));
 }
 
 /** The service keeps the reason, and sends it to the member when asked to. */
@@ -53,5 +53,5 @@ export async function rejectProfile(
     : PROFILE_REJECTED_ARTICLE_ID;
   const reason = t('profileRejectedEmail', { helpUrl: getHelpCenterUrl(article) });
   const path = apiPath`/v2/admin/profiles/${profile.slug}/reject`;
-  await decide(apiClient, profile, RejectedLevel, () => apiClient.post(path, { reason, sendEmail }));
+  await decideOnProfile(apiClient, profile, RejectedLevel, () => apiClient.post(path, { reason, sendEmail }));
 }

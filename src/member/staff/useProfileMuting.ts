@@ -10,7 +10,7 @@ export function useProfileMuting(profile: Profile, detail: ProfileDetail | null 
 
   const toggle = () => {
     showActionFeedback({ type: 'info', message: isMuted ? 'Profile unmuted' : 'Profile muted' });
-    void toggleMuted(profile);
+    void toggleMuted(profile, !isMuted);
   };
   return [isMuted, toggle] as const;
 }

@@ -10,24 +10,28 @@ import { impact } from '@/platform/haptics';
 
 import { tellStaffFailure } from './useStaffAction';
 
-/** Gives the action that keeps a profile out of everyone's sight, or lets it back in. It never fails: a refusal is told. */
-export function useToggleProfileMuted(): (profile: Pick<Profile, 'slug'>) => Promise<void> {
+/**
+ * Gives the action that keeps a profile out of everyone's sight, or lets it back in. Where its details are not loaded, it does
+ * what the button said. It never fails: a refusal is told.
+ */
+export function useToggleProfileMuted(): (profile: Pick<Profile, 'slug'>, wish?: boolean) => Promise<void> {
   const apiClient = useApiClient();
   const store = useStore();
-  return ({ slug }) => toggle(apiClient, store, slug);
+  return ({ slug }, wish) => toggle(apiClient, store, slug, wish);
 }
 
-async function toggle(apiClient: ApiClient, store: Store, slug: string) {
+async function toggle(apiClient: ApiClient, store: Store, slug: string, wish?: boolean) {
   impact();
-  const stored = getOwn(store.getState().profilesBySlug, slug);
-  if (!stored?.detail) {
+  const detail = getOwn(store.getState().profilesBySlug, slug)?.detail;
+  const muted = detail ? !detail.muted : wish;
+  if (muted === undefined) {
     console.warn('Missing profile', slug);
     return;
   }
-  const muted = !stored.detail.muted;
   const show = (isMuted: boolean) =>
     store.setState((state) => {
-      const profile = getOwn(state.profilesBySlug, slug) ?? stored;
+      const profile = getOwn(state.profilesBySlug, slug);
+      if (!profile?.detail) return null;
       const changed = { ...profile, detail: { ...profile.detail, muted: isMuted } };
       return updateProfilesBySlugStoreState(state, [changed], () => true);
     });

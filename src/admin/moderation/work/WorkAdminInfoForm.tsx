@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { useApiClient } from '@/core/AppContext';
 import { changeStored } from '@/core/requests/changeStored';
 import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
@@ -6,6 +8,7 @@ import { t } from '@/core/texts/translations';
 import { useWorkOwnerInfoFetcher } from '@/domain/works/useWorkOwnerInfoFetcher';
 import type { Work } from '@/domain/works/work';
 import { getWorkOwnerInfo, getWorkThing, updateWork } from '@/domain/works/workApi';
+import type { WorkOwnerInfo } from '@/domain/works/workSecurityInfo';
 import { updateWorkStoreState } from '@/domain/works/workStore';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { useUnsavedChangesPrompt } from '@/ui/controls/useUnsavedChangesPrompt';
@@ -13,7 +16,7 @@ import { FormModal } from '@/ui/dialogs/FormModal';
 import { NiceError } from '@/ui/theme/NiceError';
 import { useTheme } from '@/ui/theme/themes';
 
-import { getFeaturedTagAndCleanedTags, joinAdminTags } from './adminTags';
+import { getFeaturedTagAndCleanedTags, joinAdminTags, layOverTags } from './adminTags';
 import { WorkAdminInfoFields } from './WorkAdminInfoFields';
 
 interface WorkAdminInfoFormProps {
@@ -38,7 +41,10 @@ export function WorkAdminInfoForm({ work, onSubmit, onClose }: WorkAdminInfoForm
   const [submitState, send] = useSubmitRequest();
   const [isDirty, setIsDirty] = useUnsavedChangesPrompt(false);
 
-  const [featuredTag, adminTags] = getFeaturedTagAndCleanedTags(ownerInfo?.adminTags ?? []);
+  // What the form was filled with, however often the work is read again below it.
+  const [filled, setFilled] = useState<Pick<WorkOwnerInfo, 'slug' | 'adminTags'> | null>(null);
+  if (ownerInfo && filled?.slug !== ownerInfo.slug) setFilled(ownerInfo);
+  const [featuredTag, adminTags] = getFeaturedTagAndCleanedTags(filled?.adminTags ?? []);
   const submit = (_values: AdminInfoValues, changes: Partial<AdminInfoValues>) =>
     send(async () => {
       const changed = await changeStored(
@@ -46,10 +52,13 @@ export function WorkAdminInfoForm({ work, onSubmit, onClose }: WorkAdminInfoForm
         () => getWorkOwnerInfo(apiClient, { slug }),
         (stored) => {
           const [storedFeaturedTag, storedTags] = getFeaturedTagAndCleanedTags(stored.adminTags ?? []);
-          const values = { adminTags: storedTags, featuredTag: storedFeaturedTag, ...changes };
+          const tags =
+            changes.adminTags === undefined
+              ? storedTags
+              : layOverTags(storedTags, adminTags, changes.adminTags);
           return updateWork(apiClient, {
             slug,
-            adminTags: joinAdminTags(values.adminTags, values.featuredTag),
+            adminTags: joinAdminTags(tags, changes.featuredTag ?? storedFeaturedTag),
           });
         },
       );
@@ -62,7 +71,7 @@ export function WorkAdminInfoForm({ work, onSubmit, onClose }: WorkAdminInfoForm
     <FormModal<AdminInfoValues>
       cancelLabel={t('cancel')}
       defaultValues={{ adminTags, featuredTag }}
-      formKey={ownerInfo?.slug}
+      formKey={filled?.slug}
       isDirty={isDirty}
       onChange={() => setIsDirty(true)}
       onClose={onClose}

@@ -1,4 +1,4 @@
-import { getFeaturedTagAndCleanedTags, joinAdminTags } from './adminTags';
+import { getFeaturedTagAndCleanedTags, joinAdminTags, layOverTags } from './adminTags';
 
 test.each([
   { tags: ['cover', 'featured-exclude'], gives: ['featured-exclude', ['cover']] },
@@ -15,4 +15,12 @@ test.each([
   { tags: null, featured: 'none', gives: [] },
 ])('$tags with $featured are saved as $gives', ({ tags, featured, gives }) => {
   expect(joinAdminTags(tags, featured)).toEqual(gives);
+});
+
+test('tags that a colleague has added or taken away meanwhile are left as they are', () => {
+  expect(layOverTags(['cover', 'press'], ['cover', 'old'], 'Cover, old, Summer Look')).toEqual([
+    'cover',
+    'press',
+    'summer-look',
+  ]);
 });

@@ -1,3 +1,5 @@
+import { applyListChanges } from '@/core/requests/applyListChanges';
+
 type FeaturedTag = 'featured-include' | 'featured-exclude';
 
 const isFeaturedTag = (tag: string): tag is FeaturedTag =>
@@ -15,6 +17,16 @@ export function getFeaturedTagAndCleanedTags(
 export function joinAdminTags(tags: readonly string[] | string | null, featuredTag: string): string[] {
   const list = typeof tags === 'string' ? parseTags(tags) : [...(tags ?? [])];
   return featuredTag === 'none' || list.includes(featuredTag) ? list : [...list, featuredTag];
+}
+
+/** What staff typed, beside the tags that colleagues have added or taken away since the form was filled. */
+export function layOverTags(
+  stored: readonly string[],
+  before: readonly string[] | string | null | undefined,
+  typed: readonly string[] | string | null,
+): string[] {
+  const known = typeof before === 'string' ? parseTags(before) : (before ?? []);
+  return applyListChanges(stored, known, joinAdminTags(typed, 'none'));
 }
 
 function parseTags(text: string): string[] {

@@ -10,7 +10,7 @@ import { Textarea } from '@/ui/controls/Textarea';
 import { FormModal } from '@/ui/dialogs/FormModal';
 
 import { addNoteOnce } from '../notes/addNoteOnce';
-import { setPublisherAccountStatus } from './profileActionApi';
+import { decideOnPublisher, getPublisherStatus, setPublisherAccountStatus } from './profileActionApi';
 
 const PUBLISHER_ACCOUNT_STATUS_OPTIONS = Object.values(PublisherAccountStatus).map((value) => ({
   value,
@@ -31,22 +31,24 @@ interface AdminPublisherAccountStatusDialogProps {
 /** Sets how a magazine's account stands, and notes why. */
 export function AdminPublisherAccountStatusDialog(props: AdminPublisherAccountStatusDialogProps) {
   const { publisher, onChangeStatus, onClose } = props;
-  const { slug, publisherAccountStatus: currentStatus = PublisherAccountStatus.Open } = publisher;
+  const { slug } = publisher;
   const apiClient = useApiClient();
   const authorId = useLoggedInSession().profile.id;
-  const [submitState, send] = useSubmitRequest();
+  const [submitState, send] = useSubmitRequest(onChangeStatus);
 
   const save = (_values: StatusValues, { publisherAccountStatus, adminNote: note }: StatusValues) =>
     send(async () => {
       if (publisherAccountStatus)
-        await setPublisherAccountStatus(apiClient, { slug, publisherAccountStatus });
+        await decideOnPublisher(apiClient, publisher, publisherAccountStatus, () =>
+          setPublisherAccountStatus(apiClient, { slug, publisherAccountStatus }),
+        );
       if (note?.trim()) await addNoteOnce(apiClient, { profileSlug: slug, note, authorId });
       onChangeStatus?.();
     });
 
   return (
     <FormModal<StatusValues>
-      defaultValues={{ publisherAccountStatus: currentStatus }}
+      defaultValues={{ publisherAccountStatus: getPublisherStatus(publisher) }}
       onClose={onClose}
       onSubmit={save}
       submitLabel="Save"

@@ -25,6 +25,7 @@ function show(profile: Profile, { level = 50, apiClient = new PretendApi() } = {
   });
   return { onRefresh, navigate, apiClient };
 }
+const READ = 'GET /v2/admin/profiles/vela';
 const press = (text: string) => act(async () => void fireEvent.click(screen.getAllByText(text).at(-1)!));
 const isOff = (text: string) => screen.getByText(text).closest('[aria-disabled="true"]') !== null;
 
@@ -76,7 +77,9 @@ test('a profile that nobody claimed is merged into another, a member’s takes o
 
 test('a lock takes the reps along, and again when the reason becomes spam', async () => {
   const request = 'POST /v2/admin/profile/lock';
-  const { apiClient, onRefresh } = show(magazine, { apiClient: new PretendApi().on(request, {}) });
+  const { apiClient, onRefresh } = show(magazine, {
+    apiClient: new PretendApi().on(READ, { profile: [magazine] }).on(request, {}),
+  });
   await press('Lock');
   await screen.findByText('Lock?');
   await press('Spam');
@@ -100,7 +103,9 @@ test('a lock takes the reps along, and again when the reason becomes spam', asyn
 
 test('a locked profile opens without a reason, and a refusal shows until it is put away', async () => {
   const request = 'POST /v2/admin/profile/unlock';
-  show({ ...magazine, locked: true }, { apiClient: new PretendApi().on(request, new Error('down')) });
+  const locked = { ...magazine, locked: true };
+  const apiClient = new PretendApi().on(READ, { profile: [locked] }).on(request, new Error('down'));
+  show(locked, { apiClient });
   await press('Unlock');
   await screen.findByText('Unlock?');
   expect(screen.queryByText(/Reason for locking/)).toBeNull();
@@ -114,6 +119,7 @@ test('a magazine’s status changes with a note beside it; the note alone is sen
     'POST /v2/admin/profile-admin-notes',
   ];
   const api = new PretendApi()
+    .on(READ, { profile: [magazine] })
     .on(status, {})
     .on('GET /v2/admin/profile-admin-notes/profile/vela', { profileAdminNote: [] })
     .on(note, new Error('down'));
@@ -133,3 +139,40 @@ test('a magazine’s status changes with a note beside it; the note alone is sen
   expect(api.received(note).at(-1)).toEqual({ profileSlug: 'vela', note: ' Copied works ' });
   expect(onRefresh).toHaveBeenCalledOnce();
 });
+
+test.each([
+  {
+    what: 'locked',
+    colleague: { locked: true },
+    request: 'POST /v2/admin/profile/lock',
+    steps: ['Lock', 'Lock Account'],
+  },
+  {
+    what: 'closed',
+    colleague: { publisherAccountStatus: 'closed' },
+    request: 'POST /v2/organizations/north/set-publisher-account-status',
+    steps: ['Advanced', 'Publisher Status', 'Open', 'Temporarily Banned', 'Save'],
+  },
+  {
+    what: 'banned',
+    colleague: { publisherAccountStatus: 'permanently_banned' },
+    request: 'POST /v2/organizations/north/close-publisher',
+    steps: ['Advanced', 'Close', 'Confirm'],
+  },
+] as const)(
+  'a magazine that a colleague has $what meanwhile stays so',
+  async ({ colleague, request, steps }) => {
+    const north = { ...magazine, id: 71, slug: 'north' };
+    const api = new PretendApi().on('GET /v2/admin/profiles/north', {
+      profile: [{ ...north, ...colleague }],
+    });
+    const { onRefresh } = show(north, { apiClient: api });
+    for (const step of steps) {
+      await screen.findAllByText(step);
+      await press(step);
+    }
+    await screen.findByText(/A colleague has decided/);
+    expect(api.received(request)).toEqual([]);
+    expect(onRefresh).toHaveBeenCalled();
+  },
+);

@@ -10,6 +10,7 @@ import { useTheme } from '@/ui/theme/themes';
 
 import { AdminPublisherAccountStatusDialog } from './AdminPublisherAccountStatusDialog';
 import { AdminSidebarButton } from './AdminSidebarButton';
+import { decideOnPublisher } from './profileActionApi';
 import type { RunProfileAction } from './useProfileAction';
 
 interface PublisherButtonsProps {
@@ -29,14 +30,26 @@ export function PublisherButtons({ publisher, run, onRefresh }: PublisherButtons
     const title = 'Close Publisher Account';
     const message = 'Are you sure you want to close this publisher account?';
     if (!(await showConfirmDialog({ theme, title, message }))) return;
-    await run((apiClient) => closePublisher(apiClient, { slug }), 'Publisher account closed');
+    await run(
+      (apiClient) =>
+        decideOnPublisher(apiClient, publisher, PublisherAccountStatus.Closed, () =>
+          closePublisher(apiClient, { slug }),
+        ),
+      'Publisher account closed',
+    );
   }
 
   async function onReopenPublisher() {
     const title = 'Reopen Publisher Account';
     const message = 'Are you sure you want to reopen this publisher account?';
     if (!(await showConfirmDialog({ theme, title, message }))) return;
-    await run((apiClient) => reopenPublisher(apiClient, { slug }), 'Publisher account re-opened');
+    await run(
+      (apiClient) =>
+        decideOnPublisher(apiClient, publisher, PublisherAccountStatus.Open, () =>
+          reopenPublisher(apiClient, { slug }),
+        ),
+      'Publisher account re-opened',
+    );
   }
 
   return (

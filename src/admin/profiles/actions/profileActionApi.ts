@@ -1,9 +1,11 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { change } from '@/core/requests/changes';
+import { decideAsSeen } from '@/core/requests/decideAsSeen';
 import { getProfileThing } from '@/core/session/profileThing';
-import type { PublisherAccountStatus } from '@/core/vocabulary/enums';
-import type { ProfileSlug } from '@/domain/profile/profile';
+import { PublisherAccountStatus } from '@/core/vocabulary/enums';
+import type { Profile, ProfileSlug } from '@/domain/profile/profile';
+import { fetchProfileForStaff } from '@/domain/profile/staffProfileApi';
 
 import type { ProfileLockChoices } from './profileLock';
 
@@ -49,6 +51,24 @@ export async function setPublisherAccountStatus(
   const path = apiPath`/v2/organizations/${slug}/set-publisher-account-status`;
   await change(`${getProfileThing(slug)}/status`, () => apiClient.post(path, { publisherAccountStatus }));
 }
+
+export const getPublisherStatus = ({ publisherAccountStatus }: Profile): PublisherAccountStatus =>
+  publisherAccountStatus ?? PublisherAccountStatus.Open;
+
+/** Sends what staff make of a magazine's account, unless a colleague has decided otherwise since they saw it. */
+export const decideOnPublisher = (
+  apiClient: ApiClient,
+  publisher: Profile,
+  wanted: PublisherAccountStatus,
+  send: () => Promise<unknown>,
+) =>
+  decideAsSeen({
+    thing: getProfileThing(publisher.slug),
+    seen: getPublisherStatus(publisher),
+    wanted,
+    read: async () => getPublisherStatus(await fetchProfileForStaff(apiClient, publisher)),
+    send,
+  });
 
 // The opportunities newsletter
 

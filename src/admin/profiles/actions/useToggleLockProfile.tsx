@@ -2,10 +2,12 @@ import { useRef } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
 import { change } from '@/core/requests/changes';
+import { decideAsSeen } from '@/core/requests/decideAsSeen';
 import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { getProfileThing } from '@/core/session/profileThing';
 import { t } from '@/core/texts/translations';
 import type { Profile } from '@/domain/profile/profile';
+import { fetchProfileForStaff } from '@/domain/profile/staffProfileApi';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { useTheme } from '@/ui/theme/themes';
@@ -62,8 +64,17 @@ export function useToggleLockProfile({ profile, onRefresh }: ToggleLockOptions) 
 
     const body = { profileId: profile.id, ...choicesRef.current };
     const lockedReason = body.lockedReason ?? DEFAULT_LOCK_REASON;
-    const send = () => (isLocked ? unlock(apiClient, body) : lock(apiClient, { ...body, lockedReason }));
-    const failure = await submit(() => change(`${getProfileThing(profile.slug)}/lock`, send));
+    const thing = `${getProfileThing(profile.slug)}/lock`;
+    const decision = () =>
+      decideAsSeen({
+        thing,
+        seen: isLocked,
+        wanted: !isLocked,
+        saysMore: true, // why, and who else with it
+        read: async () => isProfileLocked(await fetchProfileForStaff(apiClient, profile)),
+        send: () => (isLocked ? unlock(apiClient, body) : lock(apiClient, { ...body, lockedReason })),
+      });
+    const failure = await submit(() => change(thing, decision));
     if (failure) return;
     showActionFeedback({ type: 'info', message: t(isLocked ? 'profileUnlocked' : 'profileLocked') });
     onRefresh?.();

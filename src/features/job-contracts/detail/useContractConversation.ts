@@ -1,9 +1,11 @@
 import { useRef, useState } from 'react';
 
 import { useFetcher } from '@/core/requests/useFetcher';
+import { useSession } from '@/core/session/SessionProvider';
 import type { JobContract } from '@/domain/jobs/jobContract';
 import { fetchConversationBySlug } from '@/domain/messages/conversationApi';
 import type { Profile } from '@/domain/profile/profile';
+import { isProfileOwner } from '@/domain/profile/profileRules';
 import { useRefocused } from '@/navigation/focus';
 import { readNumber } from '@/navigation/readParams';
 import { useRouteParams } from '@/navigation/useRouteParams';
@@ -25,7 +27,13 @@ export function useContractConversation({
   isChatOpen,
 }: ContractConversation) {
   const linkedId = readNumber(useRouteParams().conversationId) || null;
-  const { req, refresh } = useFetcher(fetchConversationBySlug, { slug: own.slug, otherSlug: other.slug });
+  // To ask for it begins it: staff who look at the contract don't do that to the two.
+  const isSide = isProfileOwner(own, useSession());
+  const { req, refresh } = useFetcher(
+    fetchConversationBySlug,
+    { slug: own.slug, otherSlug: other.slug },
+    { enabled: isSide || isChatOpen },
+  );
   const [dateVisited, setDateVisited] = useState(() => (isChatOpen ? Date.now() : 0));
   const markVisited = () => setDateVisited(Date.now());
   const isAwayForItRef = useRef(false);

@@ -75,9 +75,12 @@ test.each([
   expect(document.body.innerHTML.includes('the-picture')).toBe(isShown);
 });
 
-test('who looks into a member’s inbox is not asked to accept what was meant for them', () => {
+test.each([
+  { notificationType: 'follower' },
+  { notificationType: 'new_business', contentType: 'profile', contentData: { id: 70, fullName: 'Vela' } },
+] as const)('who looks into a member’s inbox is not asked to follow whom they were to: %o', (about) => {
   const member: Profile = { ...ana, id: 9, slug: 'cleo' };
-  const notification = { id: 1, notificationType: 'follower', fromProfile: bo, dateCreated: 1000 } as const;
+  const notification = { id: 1, fromProfile: bo, dateCreated: 1000, ...about } as const;
   renderInApp(
     <NotificationCard data={{ type: 'notification', notification }} toProfile={member} viewer={ana} />,
   );

@@ -138,10 +138,10 @@ const KINDS: Readonly<Record<NotificationType, NotificationKind>> = {
         : t('addedANewBusiness'),
     target: toBusiness,
     press: 'path',
-    action: ({ isRelatedFollowed, notification }) =>
-      isRelatedFollowed
+    action: (subject) =>
+      subject.isRelatedFollowed || !isForViewer(subject)
         ? lead('view', 'path')
-        : invite('follow', { follow: getRelatedProfileId(notification) }),
+        : invite('follow', { follow: getRelatedProfileId(subject.notification) }),
   },
   agency_roster: {
     badge: credit.badge,

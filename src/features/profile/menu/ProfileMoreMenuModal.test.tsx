@@ -19,6 +19,7 @@ const STAFF_ITEMS = ['Admin Info', 'Admin Settings', 'View Notifications', 'View
 
 function setUp(session: Session, profile: Profile, apiClient = new PretendApi()) {
   const actions = { onRefresh: vi.fn(), onClose: vi.fn() };
+  apiClient.on('GET /v2/profiles/ben', { profile: [profile] });
   renderInApp(
     <ProfileMoreMenuModal
       detail={profile.detail ?? null}
@@ -64,9 +65,19 @@ test.each([
 ])('$name finds $items', async ({ session, profile, items }) => {
   setUp(session, profile);
   await screen.findByText('Cancel');
-  const rows = [...screen.queryAllByRole('button'), ...screen.queryAllByRole('link')];
-  const found = rows.map((row) => row.textContent).filter((text) => text && text !== 'Cancel');
-  expect(new Set(found)).toEqual(new Set(items));
+  await waitFor(() => {
+    const rows = [...screen.queryAllByRole('button'), ...screen.queryAllByRole('link')];
+    const found = rows.map((row) => row.textContent).filter((text) => text && text !== 'Cancel');
+    expect(new Set(found)).toEqual(new Set(items));
+  });
+});
+
+test('a moderator mutes somebody out of a conversation, which knows no details', async () => {
+  const MUTE = 'POST /v2/admin/profiles/ben/settings';
+  const api = new PretendApi().on(MUTE, {});
+  setUp(staff(40), ben, api);
+  fireEvent.click(await screen.findByText('Mute Profile'));
+  await waitFor(() => expect(api.received(MUTE)).toEqual([{ muted: true }]));
 });
 
 test('staff reject a profile without a word to its owner', async () => {

@@ -5,6 +5,7 @@ import { isDesktopWidth } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
 import { isModeratorAdmin } from '@/domain/profile/permissions';
 import type { Profile, ProfileDetail } from '@/domain/profile/profile';
+import { useProfileDetailFetcher } from '@/domain/profile/useProfileDetailFetcher';
 import { isPublication } from '@/domain/works/workCredits';
 import { useProfileMuting } from '@/member/staff/useProfileMuting';
 import {
@@ -36,8 +37,10 @@ interface ProfileStaffItemsProps {
 /** The staff's ways to what the member sees, and to their own tools. */
 export function ProfileStaffItems({ session, profile, detail }: ProfileStaffItemsProps) {
   const isDesktop = isDesktopWidth(useWindowDimensions().width);
-  const [isMuted, toggleMuted] = useProfileMuting(profile, detail);
   const { slug } = profile;
+  // A conversation knows its people without their details.
+  const { data: stored } = useProfileDetailFetcher(slug, null, { revalidate: false });
+  const [isMuted, toggleMuted] = useProfileMuting(profile, stored?.detail ?? detail);
   const inbox = { routeName: 'inbox-other', slug } as const;
 
   return (

@@ -1,5 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
+import { createStore } from '@/core/store/store';
+import { getEmptyStoreState } from '@/core/store/storeState';
+
 import { ana, createSession } from '../../../../test/members';
 import { vela } from '../../../../test/orgs';
 import { PretendApi } from '../../../../test/PretendApi';
@@ -68,4 +71,20 @@ test('a hidden photo without a credit of the profile stays hidden, and support c
   await waitFor(() => expect(results).toEqual([false]));
   expect(apiClient.requests).toEqual([]);
   expect(navigate).toHaveBeenCalledTimes(1);
+});
+
+test('a photo that an organisation unblocks stays blocked for the member who blocked it too', async () => {
+  const UNBLOCK = 'DELETE /v2/profiles/vela/blocked-works/dawn';
+  const work = createWork({ slug: 'dawn', blockStatus: 'blockedByViewer' });
+  const store = createStore({ ...getEmptyStoreState(), worksBySlug: { dawn: work } });
+  const apiClient = new PretendApi()
+    .on('GET /v2/profiles/vela/blocked-works', { blockedWork: [{ id: 1, blockedWork: work }] }, { total: 1 })
+    .on(UNBLOCK, {});
+  renderInApp(<BlockingSettings session={createSession(vela)} />, { apiClient, store, router: {} });
+  await press('Manage Blocked Photos');
+  await press(/^Unblock Photo/);
+  await press('Confirm');
+  await screen.findByRole('button', { name: 'Unblocked' });
+  expect(apiClient.received(UNBLOCK)).toHaveLength(1);
+  expect(store.getState().worksBySlug?.dawn?.blockStatus).toBe('blockedByViewer');
 });

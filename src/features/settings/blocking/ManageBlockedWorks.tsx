@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import type { LoggedInSession } from '@/core/session/session';
+import { getViewerProfile, type LoggedInSession } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
 import { useStore } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
 import type { Profile } from '@/domain/profile/profile';
@@ -41,6 +42,7 @@ interface BlockedWorkResultProps {
 function BlockedWorkResult({ blockerProfile, blockedWork, onUnblocked }: BlockedWorkResultProps) {
   const { colors } = useTheme();
   const store = useStore();
+  const viewerSlug = getViewerProfile(useSession())?.slug;
   const { id, slug } = blockedWork.blockedWork;
   const name = `Photo ${id}`;
   const collectionId = getFeedWorkCollectionId();
@@ -62,7 +64,9 @@ function BlockedWorkResult({ blockerProfile, blockedWork, onUnblocked }: Blocked
             workSlug: slug,
             isBlocked: false,
           });
-          store.setState((state) => updateWorkStoreState(state, slug, { blockStatus: null }));
+          // Who unblocks it for a business may still block it themselves.
+          if (blockerProfile.slug === viewerSlug)
+            store.setState((state) => updateWorkStoreState(state, slug, { blockStatus: null }));
         }}
       />
     </>

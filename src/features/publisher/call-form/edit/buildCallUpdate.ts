@@ -1,3 +1,4 @@
+import { applyTypedListChanges } from '@/core/requests/applyListChanges';
 import { getChanges } from '@/core/requests/getChanges';
 import { readTypedNumber } from '@/core/texts/strings';
 import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
@@ -68,7 +69,15 @@ export function updateStoredCall(
     const [bound, held] = [getDefaultValues(filled), getHeldValues(filled)];
     return buildCallUpdate({ call: filled, bound, held, orgId, isPosting: false });
   };
-  return { ...getUntouched(stored), ...getChanges(getUntouched(call), update, CHOICES) };
+  const changes = getChanges(getUntouched(call), update, CHOICES);
+  const { adminTags } = changes;
+  return {
+    ...getUntouched(stored),
+    ...changes,
+    ...(adminTags !== undefined && {
+      adminTags: applyTypedListChanges(stored.adminTags ?? [], call.adminTags, adminTags),
+    }),
+  };
 }
 
 /** The whole number that a text begins with. */
