@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 
 import type { NotificationMessage } from '@/core/push/inAppNotifications';
 import { createStore } from '@/core/store/store';
@@ -6,7 +6,8 @@ import { getEmptyStoreState } from '@/core/store/storeState';
 import { addWorksToCollectionStoreState } from '@/domain/works/workCollectionStore';
 import { useNewsWatcher } from '@/member/news/useNewsWatcher';
 
-import { ana } from '../../../test/members';
+import { ana, createSession } from '../../../test/members';
+import { PretendApi } from '../../../test/PretendApi';
 import { renderInApp } from '../../../test/renderInApp';
 import { InAppNotifications } from './InAppNotifications';
 
@@ -79,3 +80,23 @@ test.each([
     expect(workCollectionsById?.[collectionId]?.invalidatedAt != null).toBe(isReadAgain);
   },
 );
+
+test('the review of their business reaches its open page, too', async () => {
+  const vela = { ...ana, id: 80, slug: 'vela', profileType: 'organization', securityLevel: 15 } as const;
+  const session = {
+    ...createSession(),
+    detail: { managedReps: [{ id: 1, title: 'Editor', managedProfile: vela }] },
+  };
+  const approved = { ...createSession(), profile: { ...vela, securityLevel: 30 } };
+  const apiClient = new PretendApi()
+    .on('GET /v2/app-session', { session: [session] })
+    .on('GET /v2/profiles/vela/account', { session: [approved] });
+  const store = createStore({ ...getEmptyStoreState(), profilesBySlug: { vela } });
+  renderInApp(<InAppNotifications />, { apiClient, session, store });
+  sendNews('Vela is approved', {
+    notificationType: 'profile_approved',
+    toProfileId: vela.id,
+    fromProfile: ana,
+  });
+  await waitFor(() => expect(store.getState().profilesBySlug?.vela?.securityLevel).toBe(30));
+});

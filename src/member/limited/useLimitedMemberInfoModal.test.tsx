@@ -1,10 +1,12 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Button } from 'react-native';
 
 import type { Session } from '@/core/session/session';
 import * as links from '@/navigation/paths/navigateToPath';
 
+import { setAppVisible } from '../../../test/appVisibility';
 import { ana, createSession } from '../../../test/members';
+import { PretendApi } from '../../../test/PretendApi';
 import { renderInApp } from '../../../test/renderInApp';
 import type { LimitedMemberAction } from './limitedMemberRules';
 import { useLimitedMemberInfoModal } from './useLimitedMemberInfoModal';
@@ -66,6 +68,20 @@ test.each([
   expect(await pressAction(session, { source: 'comment' })).toBe(false);
   expect(screen.getByText(reads)).toBeTruthy();
   expect(screen.getByText(next)).toBeTruthy();
+});
+
+test('who is approved while they read why they have to wait, reads no more of it', async () => {
+  const approved = createSession();
+  const apiClient = new PretendApi().on('GET /v2/app-session', { session: [approved] });
+  renderInApp(<ActionButton act={() => {}} source="follow" />, {
+    apiClient,
+    session: createSession({ securityLevel: 10 }),
+  });
+  await act(async () => void fireEvent.click(screen.getByText('Act')));
+  screen.getByText('Complete your profile to follow members');
+  setAppVisible(false);
+  setAppVisible(true);
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
 });
 
 test('a visitor is sent to the start screen where the caller wants that', async () => {

@@ -27,6 +27,8 @@ export function useLimitedMemberInfoModal({ onClose }: { readonly onClose?: () =
   const session = useSessionOrNull();
   const redirect = useRedirectIfLoggedOut();
   const [refusedSource, setRefusedSource] = useState<LimitedMemberAction | null>(null);
+  // The profile may be approved while its member reads what they may not do yet.
+  if (refusedSource && canMemberPerformAction(session, refusedSource)) setRefusedSource(null);
 
   const check: Check = ({ source, onSuccess, opts }) => {
     if (opts?.redirectIfLoggedOut && redirect({ source })) return false;

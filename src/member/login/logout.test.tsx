@@ -10,7 +10,7 @@ import { createStore } from '@/core/store/store';
 import { getEmptyStoreState } from '@/core/store/storeState';
 import { NotificationProvider } from '@/member/news/NotificationProvider';
 import { getPermission } from '@/platform/push';
-import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
+import { showAlertDialog, showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 
 import { AppProviders } from '../../../test/AppProviders';
 import { ana, createSession } from '../../../test/members';
@@ -19,7 +19,7 @@ import { SessionLogoutRefWatcher, useSessionLogout } from './logout';
 
 vi.mock('@/ui/dialogs/alertDialogs', () => ({
   showAlertDialog: vi.fn(async () => null),
-  showConfirmDialog: vi.fn(),
+  showConfirmDialog: vi.fn(async () => true),
 }));
 
 vi.mock('@/platform/push', async (importOriginal) => ({
@@ -35,9 +35,14 @@ beforeEach(() => localStorage.clear());
 
 function renderApp(apiClient: PretendApi) {
   const store = createStore({ ...getEmptyStoreState(), profilesBySlug: { ana } });
-  const app = {} as { logOut: () => Promise<void>; session: ReturnType<typeof useSessionContext> };
+  const app = {} as {
+    logOut: () => Promise<void>;
+    askToLogOut: () => Promise<void>;
+    session: ReturnType<typeof useSessionContext>;
+  };
   function Probe() {
     app.logOut = useSessionLogout({ confirm: false });
+    app.askToLogOut = useSessionLogout({ confirm: true });
     app.session = useSessionContext();
     return null;
   }
@@ -112,6 +117,22 @@ test('what the member did last reaches the service before they leave', async () 
   await act(() => app.logOut());
   const sent = apiClient.requests.map(({ name }) => name).filter((name) => name.startsWith('POST'));
   expect(sent).toEqual(['POST /first', 'POST /second', 'POST /v2/logout']);
+});
+
+test('who thinks again while the logout waits stays, and may leave after all', async () => {
+  const apiClient = new PretendApi().on('GET /v2/app-session', { session: [{}] }).on('POST /v2/logout', {});
+  apiClient.on('GET /v2/profiles/ana/last-login-method', {});
+  const { app } = renderApp(apiClient);
+  await app.askToLogOut();
+  const { onConfirm, onCancel } = vi.mocked(showConfirmDialog).mock.lastCall![0]!;
+  void change('submission/7/info', () => new Promise((resolve) => setTimeout(resolve, 50)));
+
+  const leaving = onConfirm!();
+  onCancel!();
+  await act(async () => leaving);
+  expect(apiClient.received('POST /v2/logout')).toEqual([]);
+  await act(async () => onConfirm!());
+  expect(apiClient.received('POST /v2/logout')).toHaveLength(1);
 });
 
 test('a failed logout changes nothing and says so', async () => {

@@ -104,6 +104,7 @@ export function useSessionLogout({ confirm, hasRunOut = false }: LogoutOptions):
   const { clearSession } = useSessionActions();
   const forgetMember = useForgetMember();
   const sessionRef = useLatestRef(useSessionOrNull());
+  const isCancelledRef = useRef(false);
 
   async function runSteps(hasMemberLeft: () => boolean) {
     // The last words of somebody who leaves are on their way, or wait for their turn: afterwards nobody may send them.
@@ -113,7 +114,7 @@ export function useSessionLogout({ confirm, hasRunOut = false }: LogoutOptions):
       await rememberLastLogin(apiClient, sessionRef.current);
     }
     // The login ended elsewhere meanwhile. What the service would end now is the next one.
-    if (hasMemberLeft()) return;
+    if (hasMemberLeft() || isCancelledRef.current) return;
 
     const body = removeDeviceToken ? { removeDeviceToken } : {};
     try {
@@ -140,7 +141,14 @@ export function useSessionLogout({ confirm, hasRunOut = false }: LogoutOptions):
       title: t('logOut'),
       message: t('logoutConfirmMessage'),
       confirmLabel: t('logOut'),
-      onConfirm: logOut,
+      onConfirm() {
+        isCancelledRef.current = false;
+        return logOut();
+      },
+      // Also while it still waits for what is on its way.
+      onCancel() {
+        isCancelledRef.current = true;
+      },
     }).catch(reportError);
   };
 }

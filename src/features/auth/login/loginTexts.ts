@@ -25,6 +25,8 @@ export const loginTexts = {
   loginFailedPassword: 'Password incorrect. Please try again.',
   missingCaptcha: 'Please complete the "I am human" check',
   noAccountWithEmail: 'No account found with that email',
+  profileClaimedMeanwhile:
+    'Somebody else has just claimed this profile. If it is yours, please contact support.',
   unableToSendEmail:
     'We are unable to send you an email due to a bounce or complaint. Please contact support.',
   youAlreadyHaveAnAccount: 'You already have an account',

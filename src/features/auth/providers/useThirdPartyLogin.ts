@@ -10,7 +10,10 @@ import {
   signOutGoogleUser,
 } from '@/core/session/googleAuth';
 import { useSession, useSessionRef } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
 import { trackEvent } from '@/core/tracking/tracking';
+import { UnclaimedLevel } from '@/core/vocabulary/enums';
+import { fetchProfileDetail } from '@/domain/profile/profileApi';
 import {
   type AuthIntent,
   type SignupResult,
@@ -69,10 +72,21 @@ export function useThirdPartyLogin(login: ThirdPartyLogin) {
     reqActions.fail(normalizeError(error));
   }
 
-  function handleRefusal(method: Provider, error: unknown) {
+  /** Choosing an account takes a while, in which somebody else may claim the profile. */
+  async function isClaimLost(): Promise<boolean> {
+    if (!claimProfileSlug) return false;
+    const profile = await fetchProfileDetail({ apiClient, slug: claimProfileSlug }).catch(() => null);
+    return profile !== null && profile.securityLevel !== UnclaimedLevel;
+  }
+
+  function handleRefusal(method: Provider, error: unknown, hasLostClaim: boolean) {
     const { errorType, data } = getApiErrorTypeAndData(error);
     // The phone would take the same account again, without a question.
     if (method === 'google') void signOutGoogleUser();
+    if (errorType === 'userLoginNotFound' && hasLostClaim) {
+      reqActions.fail(new Error(t('profileClaimedMeanwhile')));
+      return;
+    }
     if (errorType === 'userLoginNotFound') {
       void trackEvent(sessionRef.current, { type: 'failedLoginIntent', data: { method, source } });
       setUnknownProvider(method);
@@ -84,13 +98,16 @@ export function useThirdPartyLogin(login: ThirdPartyLogin) {
     else fail(method, error);
   }
 
-  async function signUp(method: Provider, send: () => Promise<SignupResult | null>) {
+  async function signUp(method: Provider, send: (wanted: AuthIntent) => Promise<SignupResult | null>) {
     isFinishedRef.current = false;
+    // Members still get in then, and nobody else ends up with an empty profile instead.
+    const hasLostClaim = await isClaimLost();
+    const wanted = hasLostClaim ? 'login' : intent;
     let result: SignupResult | null;
     try {
-      result = await send();
+      result = await send(wanted);
     } catch (error) {
-      handleRefusal(method, error);
+      handleRefusal(method, error, hasLostClaim);
       return;
     }
     const claimed = (method === 'facebook' && invite?.token) || result?.inviteClaimed || false;
@@ -122,16 +139,21 @@ export function useThirdPartyLogin(login: ThirdPartyLogin) {
         reqActions.reset();
         return;
       }
-      void signUp('google', async () => {
+      void signUp('google', async (wanted) => {
         const { inviteAlreadyClaimed: _unasked, ...context } = await readContext();
-        return signUpWithGoogle(apiClient, { ...context, intent, result, claimProfileSlug });
+        return signUpWithGoogle(apiClient, { ...context, intent: wanted, result, claimProfileSlug });
       });
     });
 
   const onFacebookAuthStateChange: OnProviderStateChange<FacebookAuthResult> = (...states) =>
     follow('facebook', states, (result) => {
-      void signUp('facebook', async () =>
-        signupWithFacebook(apiClient, { ...(await readContext()), intent, result, claimProfileSlug }),
+      void signUp('facebook', async (wanted) =>
+        signupWithFacebook(apiClient, {
+          ...(await readContext()),
+          intent: wanted,
+          result,
+          claimProfileSlug,
+        }),
       );
     });
 

@@ -10,9 +10,11 @@ const SEARCH = 'GET /v2/discover/top-profiles';
 const freya = { ...ana, id: 8, slug: 'freya', fullName: 'Freya Holm' };
 
 test.each([
-  { who: 'somebody with a photo', works: [createWork()], isShown: true },
-  { who: 'nobody who has one', works: [], isShown: false },
-])('a failed strip is asked for again; its heading stays over $who: $isShown', async ({ works, isShown }) => {
+  { who: 'somebody with a photo', profile: freya, works: [createWork()], isShown: true },
+  { who: 'nobody who has one', profile: freya, works: [], isShown: false },
+  { who: 'nobody but the viewer', profile: ana, works: [createWork()], isShown: false },
+])('a failed strip is asked for again; its heading stays over $who: $isShown', async (found) => {
+  const { profile, works, isShown } = found;
   const apiClient = new PretendApi().on(SEARCH, new Error('offline'));
   const section = { icon: null, title: 'Near Lisbon', paddingLeft: 15, viewerCity: null, viewerSlug: 'ana' };
   const told = { onFollowed: vi.fn(), onUnfollowed: vi.fn(), onProfilesLoaded: vi.fn() };
@@ -20,7 +22,7 @@ test.each([
   const retry = await screen.findByText('Retry');
   expect(screen.getByText('Near Lisbon')).toBeTruthy();
 
-  apiClient.on(SEARCH, { profileWithWork: [{ profile: freya, works }] }, { total: 1 });
+  apiClient.on(SEARCH, { profileWithWork: [{ profile, works }] }, { total: 1 });
   fireEvent.click(retry);
   await waitFor(() => expect(screen.queryByText('Retry')).toBeNull());
   expect(screen.queryByText('Near Lisbon') !== null).toBe(isShown);

@@ -101,8 +101,8 @@ interface NearbySectionProps extends FollowSectionProps {
 }
 
 export function FollowNearbySection(props: NearbySectionProps) {
-  const { viewerCity, excludeSensitiveContent, onProfilesLoaded } = props;
-  const { req, refresh } = useFetcher(fetchNeighbours, { viewerCity, excludeSensitiveContent });
+  const { viewerSlug, viewerCity, excludeSensitiveContent, onProfilesLoaded } = props;
+  const { req, refresh } = useFetcher(fetchNeighbours, { viewerSlug, viewerCity, excludeSensitiveContent });
   useRefocused(() => void refresh());
   useFollowedCount(
     req.data?.map(({ profile }) => profile),
@@ -113,7 +113,11 @@ export function FollowNearbySection(props: NearbySectionProps) {
 
 async function fetchNeighbours(
   apiClient: ApiClient,
-  { viewerCity, excludeSensitiveContent }: Pick<NearbySectionProps, 'viewerCity' | 'excludeSensitiveContent'>,
+  {
+    viewerSlug,
+    viewerCity,
+    excludeSensitiveContent,
+  }: Pick<NearbySectionProps, 'viewerSlug' | 'viewerCity' | 'excludeSensitiveContent'>,
 ) {
   const { data } = await searchProfiles(apiClient, {
     ...getCitySearchParams(parseCityInfo(viewerCity)),
@@ -123,5 +127,5 @@ async function fetchNeighbours(
     offset: 0,
     limit: 20,
   });
-  return data;
+  return data.filter(({ profile }) => profile.slug !== viewerSlug); // who lives there finds themselves, too
 }

@@ -90,7 +90,9 @@ test('a manual review starts only once the member is sure', async () => {
 
 test('a visitor signs up as the person whom others have credited', async () => {
   const SIGNUP = 'POST /v2/facebook-signup';
-  const apiClient = new PretendApi().on(SIGNUP, createNetworkError());
+  const apiClient = new PretendApi()
+    .on('GET /v2/profiles/second', { profile: [unclaimed] })
+    .on(SIGNUP, createNetworkError());
   const props = { session: {}, profile: unclaimed, conversionBeforeEventType: 'startedClaimProfile' };
   renderForVisitor(<LoggedOutClaimRequestForm {...props} onComplete={() => {}} />, {
     apiClient,
@@ -99,6 +101,8 @@ test('a visitor signs up as the person whom others have credited', async () => {
   });
   await press('Yes, this is me');
   await press('Continue with Facebook');
-  await waitFor(() => expect(apiClient.received(SIGNUP)).toMatchObject([{ claimProfileSlug: 'second' }]));
+  await waitFor(() =>
+    expect(apiClient.received(SIGNUP)).toMatchObject([{ claimProfileSlug: 'second', intent: 'signup' }]),
+  );
   await screen.findByText('Contact Support');
 });

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { getDefaultOrgForRep } from '@/core/session/managedProfiles';
 import { isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
-import { ApprovedLevel } from '@/core/vocabulary/enums';
+import { ApprovedLevel, RejectedLevel } from '@/core/vocabulary/enums';
 import type { Profile } from '@/domain/profile/profile';
 import { ProfileApprovedModal } from '@/features/onboarding/ProfileApprovedModal';
 import { SensitiveContentPolicyChecker } from '@/features/safety/sensitive-content/SensitiveContentPolicyChecker';
@@ -48,9 +48,11 @@ function useNotice(profile: Profile, isOwner: boolean): readonly [Notice | null,
   const { modal } = useRouteParams();
   const session = useSession();
   const [notice, setNotice] = useState<Notice | null>(null);
-  const wanted = NOTICES.find((name) => name === modal) ?? null;
   const viewer = isLoggedIn(session) ? session : null;
   const viewerLevel = viewer?.profile.securityLevel;
+  // New photos alone don't bring a rejected profile back to the reviewers: its member has to hand it in again.
+  const isOutdated = modal === 'reviewInfo' && viewerLevel === RejectedLevel;
+  const wanted = isOutdated ? null : (NOTICES.find((name) => name === modal) ?? null);
   const hasOrg = Boolean(viewer && getDefaultOrgForRep(viewer.detail));
 
   const find = useEffectEvent(() =>

@@ -5,7 +5,7 @@ import type { Session } from '@/core/session/session';
 import { setValue } from '@/core/storage/storage';
 import { createStore } from '@/core/store/store';
 import { getEmptyStoreState } from '@/core/store/storeState';
-import { ApprovedLevel, PendingLevel } from '@/core/vocabulary/enums';
+import { ApprovedLevel, PendingLevel, RejectedLevel, SubmittedLevel } from '@/core/vocabulary/enums';
 import type { Profile } from '@/domain/profile/profile';
 import { NotificationProvider } from '@/member/news/NotificationProvider';
 
@@ -120,6 +120,21 @@ test('a review that the owner has not heard of comes before what the route names
   setUp({ ...ownPage, params: { modal: 'reviewInfo' } });
   fireEvent.click(await screen.findByText('Continue'));
   await waitFor(() => expect(router.replaceParams).toHaveBeenCalledWith({ modal: null }));
+});
+
+test.each([
+  { standing: 'in review', securityLevel: SubmittedLevel, isTold: true },
+  { standing: 'rejected', securityLevel: RejectedLevel, isTold: false }, // until it is handed in again
+])('whose profile is $standing hears after new photos of a review: $isTold', async (owner) => {
+  const session = { ...ownSession, profile: { ...own, securityLevel: owner.securityLevel } };
+  const profile = { ...session.profile, detail: session.detail };
+  const api = new PretendApi()
+    .on('GET /v2/profiles/ana', { profile: [profile] })
+    .on('GET /v2/app-session', { session: [session] });
+  setUp({ ...ownPage, params: { modal: 'reviewInfo' }, api, session, stored: profile });
+  await screen.findAllByText(profile.fullName);
+  await act(() => Promise.resolve());
+  expect(screen.queryByText('Your profile is being reviewed') !== null).toBe(owner.isTold);
 });
 
 test.each([
