@@ -68,21 +68,11 @@ export const domainTexts = {
   contactSupport: 'Contact Support',
   dismiss: 'Dismiss',
   hide: 'Hide',
-  hideAll: 'Hide All',
   learnMoreRegularCase: 'Learn more',
   notAllowed: 'Not Allowed',
-  notSensitiveContent: 'Not Sensitive Content',
-  notSensitiveQ: 'Not sensitive?',
   options: 'Options',
-  photoContainsSensitiveContent: 'This may contain nudity or other sensitive content.',
   sensitiveContent: 'Sensitive Content',
-  sensitiveContentDetectionDisclaimer:
-    'We find it automatically, and sometimes we are wrong. Please help us by marking only what is not sensitive.',
-  sensitiveContentIncludes: 'Sensitive content includes nudity, see-through clothing and suggestive poses.',
-  sensitiveContentLockedMessage:
-    'Our support team has marked this as sensitive content, so the mark cannot be removed.',
   show: 'Show',
-  showAll: 'Show All',
 
   // specialties and titles: the keys are the names that the service knows
   Photographer: 'Photographer',
@@ -147,29 +137,6 @@ export const domainTexts = {
 
   // limited members
   addPhotos: 'Add Photos',
-  browsingLimitedMemberDescription: 'Add photos to become a full member and interact with our community',
-  limitedMember: 'Limited Member',
-  limitedMemberActionDefaultPromptTitle: 'Your profile must be approved first',
-  limitedMemberBusinessOwnerDescription:
-    'Until you complete your business profile, it won’t be seen by many people, and you won’t be able to send messages as this business.',
-  limitedMemberBusinessOwnerTitle: 'Your business profile is incomplete',
-  limitedMemberOwnerDescription:
-    "Until you complete your profile, you won't be able to send messages or comment.",
-  limitedMemberOwnerTitle: 'Your profile is incomplete',
-  limitedMemberShareOwnProfilePrompt: 'You can share your profile once it is approved',
-  limitedMembershipExplanation:
-    'Limited members have not finished their profile yet, or are waiting for its review.\n\nUntil then their interactions are limited, and their work may not be widely circulated.',
-  pendingMemberCommentDescription:
-    'Comments come from members whose profile was reviewed. That keeps our conversations friendly and helpful.',
-  pendingMemberCommentPrompt: 'Complete your profile to comment',
-  pendingMemberFollowPrompt: 'Complete your profile to follow members',
-  rejectedMemberCommentPrompt: 'Update your profile to comment',
-  rejectedMemberCommentReactionPrompt: 'Update your profile to react to comments',
-  rejectedMemberFollowPrompt: 'Update your profile to follow members',
-  rejectedMemberLoveWorkPrompt: 'Update your profile to love photos',
-  rejectedMemberOrgFollowPrompt: 'Update your profile to follow businesses',
-  submittedMemberCommentPrompt: 'You can comment once your profile is approved',
-  whatsALimitedMember: "What's a limited member?",
 
   // links in texts
   downloadApp: 'Download the Pelgra app',

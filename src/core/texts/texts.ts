@@ -9,6 +9,7 @@ import { appTexts } from '@/app/appTexts';
 import { getOwn } from '@/core/store/keyedRecord';
 import { coreTexts } from '@/core/texts/coreTexts';
 import { domainTexts } from '@/domain/domainTexts';
+import { jobTexts } from '@/domain/jobs/jobTexts';
 import { deletionTexts } from '@/features/account-deletion/deletionTexts';
 import { addWorkTexts } from '@/features/add-work/addWorkTexts';
 import { creditTexts } from '@/features/add-work/credits/creditTexts';
@@ -20,6 +21,7 @@ import { discoverTexts } from '@/features/discover/discoverTexts';
 import { discoverFilterTexts } from '@/features/discover/filters/discoverFilterTexts';
 import { photoSearchTexts } from '@/features/discover/photos/photoSearchTexts';
 import { feedTexts } from '@/features/feed/feedTexts';
+import { getPublishedTexts } from '@/features/get-published/getPublishedTexts';
 import { jobContractScreenTexts } from '@/features/job-contracts/jobContractScreenTexts';
 import { jobContractTexts } from '@/features/job-contracts/jobContractTexts';
 import { jobClientTexts } from '@/features/jobs/client/jobClientTexts';
@@ -40,6 +42,8 @@ import { coverTexts } from '@/features/orgs/cover/coverTexts';
 import { logoTexts } from '@/features/orgs/logo/logoTexts';
 import { orgsTexts } from '@/features/orgs/orgsTexts';
 import { orgSettingsTexts } from '@/features/orgs/settings/orgSettingsTexts';
+import { peopleTexts } from '@/features/people/peopleTexts';
+import { photosTexts } from '@/features/photos/photosTexts';
 import { duplicateTexts } from '@/features/profile-edit/duplicates/duplicateTexts';
 import { ownershipTexts } from '@/features/profile-edit/ownership/ownershipTexts';
 import { profileEditTexts } from '@/features/profile-edit/profileEditTexts';
@@ -53,6 +57,8 @@ import { safetyTexts } from '@/features/safety/safetyTexts';
 import { accountTexts } from '@/features/settings/account/accountTexts';
 import { blockingTexts } from '@/features/settings/blocking/blockingTexts';
 import { settingsTexts } from '@/features/settings/settingsTexts';
+import { sharingTexts } from '@/features/sharing/sharingTexts';
+import { signUpTexts } from '@/features/sign-up/signUpTexts';
 import { submissionChatTexts } from '@/features/submissions/chat/submissionChatTexts';
 import { decisionTexts } from '@/features/submissions/decision/decisionTexts';
 import { submissionsTexts } from '@/features/submissions/submissionsTexts';
@@ -67,6 +73,7 @@ import { proSetupTexts } from '@/features/websites/setup/proSetupTexts';
 import { websiteShareTexts } from '@/features/websites/share/websiteShareTexts';
 import { websitesTexts } from '@/features/websites/websitesTexts';
 import { workTexts } from '@/features/work/workTexts';
+import { limitedTexts } from '@/member/limited/limitedTexts';
 import { controlTexts } from '@/ui/controls/controlTexts';
 import { dialogTexts } from '@/ui/dialogs/dialogTexts';
 import { mediaTexts } from '@/ui/media/mediaTexts';
@@ -84,6 +91,9 @@ const firstTexts = {
   ...mediaTexts,
   ...domainTexts,
   ...appTexts,
+  ...limitedTexts,
+  ...peopleTexts,
+  ...photosTexts,
   ...feedTexts,
   ...profileTexts,
   ...workTexts,
@@ -91,6 +101,10 @@ const firstTexts = {
 
 /** What all others say. Their files load with the first of these texts that a screen needs, not while the app starts. */
 const readOtherTexts = () => ({
+  ...signUpTexts,
+  ...getPublishedTexts,
+  ...jobTexts,
+  ...sharingTexts,
   ...deletionTexts,
   ...addWorkTexts,
   ...creditTexts,

@@ -15,7 +15,6 @@ export const addWorkTexts = {
   photoWaiting: 'Waiting for a connection',
 
   // why the service takes a photo for sensitive
-  sensitiveContentDetected: 'We found: {{type}}',
   nudity: 'Nudity',
   partial_nudity: 'Partial nudity',
   suggestive: 'Suggestive content',
@@ -73,8 +72,6 @@ export const addWorkTexts = {
   selectPhotos: 'Select photos',
   selectWork: 'Select photos',
   tagYourTeam: 'Tag your team',
-  uploadMore: 'Upload More',
-  uploadPhotos: 'Upload Photos',
 
   // posting them
   continueWithoutTeamCredits: 'Continue without team credits?',
@@ -92,42 +89,9 @@ export const addWorkTexts = {
     'Credit everyone who worked on your photos, and more people will see them.',
 
   // the first photos of a new profile
-  addAFewPhotosToYourProfile: 'Add a few photos to\nyour profile',
-  addAll: 'Add All',
-  addFromPersonalProfile: 'Add from Personal Profile',
   addMorePhotos: 'Add More Photos',
-  addPhotoCount: { one: 'Add 1 Photo', other: 'Add {{count}} Photos' },
-  addToProfile: 'Add',
-  addYourBestPortfolioPhotos: 'Add your best\nportfolio photos',
-  businessNeedsPhotos: 'Photos are required to get your business profile approved',
-  businessWillBeCredited:
-    'Your business will be credited on each photo. Only photos you have permission to modify are included.',
-  continueAsLimitedMember: 'Continue as Limited Member',
-  creditsFrom: 'Credits from {{names}}',
-  fullMemberNeedsPhotos: 'Portfolio photos are required to become a full member.',
-  justSoYouKnow: 'Just so you know...',
-  lookingGood: 'Looking good!',
-  photosAddedToBusinessProfile: {
-    one: '1 photo added to\nyour business profile',
-    other: '{{count}} photos added to\nyour business profile',
-  },
-  photosAddedToProfile: {
-    one: '1 photo added to\nyour profile',
-    other: '{{count}} photos added to\nyour profile',
-  },
-  photosAreShared: 'On Pelgra, photos are shared among everyone that worked on them',
-  photosNotPosted: 'Your photos are stored, but not on your profile yet. Please press Continue again.',
-  photosOnYourProfile: {
-    one: 'Your profile has\n1 photo so far',
-    other: 'Your profile has\n{{count}} photos so far',
-  },
-  photoSuggestionsForAgencies: "Suggestions: campaigns you've worked on, magazine covers, editorial work",
-  photoSuggestionsForBusinesses: 'Suggestions: editorials, ads, product shots',
-  photoSuggestionsForPublishers: 'Suggestions: magazine covers or editorial work',
-  plusMore: 'Plus {{count}} more',
   problemWithPhotos: {
     one: 'There is a problem with 1 photo',
     other: 'There is a problem with {{count}} photos',
   },
-  uploadingPhotos: 'Uploading...',
 } as const;

@@ -7,7 +7,6 @@ export const callsTexts = {
   closed: 'Closed',
   closesDate: 'Closes {{date}}',
   noDeadline: 'No deadline',
-  noOpenCallsForWork: 'No open calls for work',
   plusMoreCalls: '+{{count}} more',
   promoted: 'Promoted',
   scoreOfFive: '{{score}} of 5',
@@ -33,22 +32,8 @@ export const callsTexts = {
   premiumPublishers: 'Premium Publishers',
 
   // Where calls and publishers are put forward
-  bestInDesign: 'Best in Design',
-  bestInDesignDescription: 'Magazines that exhibit design excellence',
   freeProPriorityReview: '<0>Free</0> with an answer in 48 hours',
-  genreDescription: 'Publishers accepting work for {{genre}}',
-  joinedAgo: 'Joined {{age}}',
-  newToPelgraDescription: 'Publishers who have just arrived and look for their first stories',
-  notablePublishersDescription: 'Publishers known for what they print and whom they discover',
-  onlyOnPelgra: 'Only on Pelgra',
-  onlyOnPelgraDescription: 'Calls for work you can find exclusively on Pelgra',
-  popularPublishersDescription: 'Publishers proven to attract a high caliber of talent',
-  proCallsForWorkDescription: 'Spend less time waiting for a decision',
-  publishersByCover: 'Publishers by Cover',
-  socialScoreSectionDescription: 'Get your work in front of more people',
-  socialScoreSectionTitle: 'Great Instagram Engagement',
   sponsored: 'Sponsored',
-  suggestedForYou: 'Suggested for you',
   viewAll: 'View all',
 
   // What was found
@@ -61,8 +46,6 @@ export const callsTexts = {
   // The Get Published tab
   exploreAllOpportunities: 'Explore All Opportunities',
   getPublished: 'Get Published',
-  noSubmissionsYet: 'You have not submitted anything yet',
-  openCalls: 'Open Calls',
   saved: 'Saved',
 
   // How submitting works
@@ -83,48 +66,25 @@ export const callsTexts = {
   // A call's own page
   free: 'Free',
   guidelines: 'Guidelines',
-  moreCallsForWork: 'More Calls for Work',
-  moreFromOrg: 'More from {{orgName}}',
-  opensSoon: 'Opens Soon',
   quickEdit: 'Quick Edit',
   resume: 'Resume',
-  resumeSubmission: 'Resume Submission',
   startSubmission: 'Start Submission',
   unableToStartSubmission: 'We couldn’t start your submission. Please try again.',
   viewProfile: 'View Profile',
 
   // What a call asks for
-  aboutOrg: 'About {{orgName}}',
   dates: 'Dates',
-  doesNotAcceptSubmissions: '{{orgName}} does not take submissions to this call on Pelgra.',
-  genresAccepted: 'Genres accepted',
   imageRequirements: 'Image Requirements',
-  mediumAndGenres: 'Medium & Genres',
 
   // Its dates
-  afterAccepted: 'after acceptance',
-  afterSubmission: 'after submission',
-  closesIn: 'Closes in',
   days: { one: '{{daysCount}} day {{daysQualifier}}', other: '{{daysCount}} days {{daysQualifier}}' },
   deadline: 'Deadline',
-  decisionDate: 'Decision',
-  exclusivity: 'Exclusivity',
-  noDecisionDate: 'No decision date',
-  noExclusivityRequired: 'Not required',
-  noPublicationDate: 'No date yet',
-  publishDate: 'Publication',
-  timeframesMayChange: 'These dates may change.',
 
   // Its images
-  allowedSizes: 'Allowed sizes',
   atLeastXImages: 'At least {{minImages}} {{images}}',
-  atLeastXPixelsLongestSide: 'At least {{pixels}} px on the longest side',
   colorProfile: 'color profile',
   copyrightOwnerOnly: 'Only the copyright owner may submit',
   dpi: 'dpi',
-  exclusiveUnpublished: 'Exclusive and unpublished',
-  flexibleImageRequirementsDesc: 'Images that come close to these sizes are welcome too.',
-  flexibleRules: 'flexible',
   format: 'format',
   image: 'image',
   images: 'images',
@@ -133,10 +93,7 @@ export const callsTexts = {
   minHeight: 'Minimum height',
   minWidth: 'Minimum width',
   or: 'or',
-  permissionOfCopyrightOwnerRequired: 'You need the permission of the copyright owner',
   px: 'px',
-  strictImageRequirementsDesc: 'Images of any other size can’t be submitted.',
-  strictRules: 'strict',
   unknownUnit: 'Unknown unit: {{unit}}',
   unknownWidthHeightConfig: 'Unknown image size: {{config}}',
   upToMaxImages: 'Up to {{maxImages}} images',
@@ -148,4 +105,48 @@ export const callsTexts = {
   socialScore: 'Social score',
   socialScoreDescription:
     'The social score goes from 1 to 5. It says how many people a publisher reaches on Instagram, and how many of them like what they see. A small magazine with readers who care can score higher than a large one.',
+
+  aboutAcceptanceRate: 'About the acceptance rate',
+  aboutSubmissionVolume: 'About the submission volume',
+  acceptanceRate: 'Acceptance rate',
+  acceptanceRateDescription:
+    'The acceptance rate says how many of the submissions that got an answer were accepted. A low rate is no bad sign: it tells of a publisher that many people want to be in.',
+  acceptanceStatsBasedOn: 'Based on the submissions of the last {{days}} days.',
+  bottomPercent: 'bottom {{percent}}%',
+  chances: 'Your chances',
+  highlySelective: 'Highly selective',
+  moderatelySelective: 'Moderately selective',
+  notApplicable: 'N/A',
+  notSelective: 'Open to most',
+  overall: 'Overall',
+  percentSubmissionsAcceptedCategory:
+    'Percent of the submissions to this call that are accepted: {{percent}}',
+  percentSubmissionsAcceptedPublisher:
+    'Percent of the submissions to this publisher that are accepted: {{percent}}',
+  selective: 'Selective',
+  submissionVolume: 'Submission volume',
+  submissionVolumeDescription:
+    'The submission volume compares how many submissions publishers receive. Where many people submit, an answer can take longer.',
+  submissionVolumePercentDescription: '{{orgName}} is in the {{percent}} of all publishers',
+  submissionVolumePercentileDescription:
+    '{{orgName}} receives more submissions than {{percentile}}% of all publishers',
+  submissionVolumeStatsBasedOn: 'Based on the submissions of the last {{days}} days.',
+  thisCall: 'This call',
+  topPercent: 'top {{percent}}%',
+  startSubmissionAs: 'Start submission as',
+  submissionRestricted: 'Submission Restricted',
+  callForWorkClosedDescription: 'Find another opportunity from this publisher or hundreds of others.',
+  submissionBlocked: 'Submission not possible',
+  youAreBlockedFromSubmittingDescription:
+    'This publisher takes no submissions from {{name}}. Hundreds of others are looking for work.',
+  orgNotAcceptingSubmissions: 'This publisher is not currently accepting submissions',
+  orgNotAcceptingSubmissionsDescription: 'Find another opportunity from hundreds of other publishers.',
+  changeOptionLater: 'You can change this until you submit',
+  priorityResponse: 'Priority response',
+  standardResponse: 'Standard response',
+  noImages: 'No images',
+  nOrMoreImages: '{{numImages}} or more images',
+  includedIfAccepted: 'Included if accepted',
+  refundPolicyNotConfirmed: 'The refund policy is not confirmed yet',
+  providedByPelgra: 'Provided by Pelgra',
 } as const;

@@ -92,4 +92,8 @@ export const jobContractScreenTexts = {
   totalApplications: { one: '{{count}} application', other: '{{count}} applications' },
   whyFiltered:
     'Pelgra determined these applications are probably not a good fit for your job, and automatically filtered them.',
+
+  currentBid: 'Current bid',
+  postClosed: 'Post Closed',
+  viewPost: 'View Post',
 } as const;

@@ -67,7 +67,6 @@ export const jobContractTexts = {
   withdrawProposal: 'Withdraw Proposal',
 
   // The text and files of an application
-  addAttachments: 'Add attachments',
   introduction: 'Introduction',
   noteOptional: 'Note (optional)',
   proposalDetail: 'Proposal Detail',

@@ -1,23 +1,10 @@
 export const jobsTexts = {
   // What stands on a card
   memberLeft: 'This member is no longer on Pelgra',
-  countryOnly: '{{country}} only',
-  jobAsap: 'ASAP',
-  jobFlexible: 'Flexible',
-  jobOngoing: 'Ongoing',
-  jobUrgent: 'Urgent',
-  paidNegotiable: 'Paid · Negotiable',
-  placeWithinMiles: '{{place}} ({{miles}} mile radius)',
   seeking: 'Seeking',
-  unpaidJob: 'Unpaid',
-  withinDays: 'Within {{days}} days',
-  withinDaysShort: 'Within {{days}}d',
 
   // What a chat's job leads to
-  currentBid: 'Current bid',
-  postClosed: 'Post Closed',
   view: 'View',
-  viewPost: 'View Post',
   viewProposal: 'View Proposal',
   withdrawn: 'Withdrawn',
 
@@ -53,33 +40,8 @@ export const jobsTexts = {
   viewAllPosts: 'View All Posts',
 
   // What happened, after the names of those who did it
-  acceptedYourOffer: 'accepted your job offer',
-  applicationsClosingSoonReminder: "Closing soon: {{posterProfileName}}'s job post",
-  appliedToYourJobPost: 'applied to your job post',
-  hasCanceledTheirJobPost: 'closed their job post',
-  hasFilledTheirJobPost: 'closed their job post',
-  hasWithdrawnTheirOffer: 'withdrew their job offer',
-  hasWithdrawnTheirProposal: 'withdrew their job application',
-  jobApplicationsClosed: 'closed',
-  jobApplicationsReopened: 'reopened',
-  jobContractRejected: 'Your application was rejected',
-  jobPostApproved: 'Your job post was approved',
-  jobPostClosesSoon: 'A job post is closing soon',
-  jobPostClosingSoon: 'closing soon',
-  jobPostDecisionDateReminder:
-    'Your job post is closing soon. Make sure to send offers to any qualified applicants',
-  jobPostRejected: 'Your job post was rejected',
-  jobPostRestricted: 'Your job post was restricted',
-  jobPostTipsReminder: 'Tips to get more applicants for your job post{{jobPostTitle}}',
-  jobPostUnderReview: 'Your job post is being reviewed',
-  madeChangesToTheirJobPost: 'updated their job post',
-  madeYouAnOffer: 'sent you a job offer',
-  pendingClientOfferReminder: 'You have a job offer waiting from {{posterProfileName}}',
-  pendingOfferReminder: 'You have a job offer waiting',
-  unfinishedApplicationReminder: "Don't forget to finish your application",
-  unfinishedDraftContractReminder: "Don't forget to finish your application to {{posterProfileName}}",
-  unfinishedDraftPostReminder: "Don't forget to finish your job post{{jobPostTitle}}",
-  updatedJobPostApplication: 'updated their application',
   addedAttachments: { one: 'added 1 attachment', other: 'added {{count}} attachments' },
   removedAttachments: { one: 'removed 1 attachment', other: 'removed {{count}} attachments' },
+
+  addAttachments: 'Add attachments',
 } as const;

@@ -21,7 +21,6 @@ export const modelCardTexts = {
   measurements: 'Measurements',
 
   // the digitals' editor
-  addAgency: 'Add Agency',
   addDigital: 'Add',
   badDigitals: 'Not like this: styled, filtered or cut off',
   changeDigital: 'Change',
@@ -49,15 +48,6 @@ export const modelCardTexts = {
   walkVideo: 'Walk Video',
 
   // the checkup
-  addIntroVideo: 'Add an intro video',
-  addWalkVideo: 'Add a walk video',
-  checkupForJob: 'Fill out your model card',
-  checkupForJobHint: 'Clients expect to see up-to-date info',
-  checkupHint: 'Get hired by keeping your info up to date',
-  checkupTitle: 'Model Card Checkup',
-  finishLater: 'Finish Later',
-  looksGood: 'Looks Good',
-  walkVideoHint: 'Show how you move and carry yourself',
 
   updatedAgo: 'Updated {{age}}',
 } as const;

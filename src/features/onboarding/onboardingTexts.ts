@@ -1,7 +1,5 @@
 export const onboardingTexts = {
-  completeSetup: 'Complete Setup',
   completeYourProfile: 'Complete Your Profile',
-  findOutWhy: 'Find Out Why',
   headshot: 'Headshot',
   later: 'Later',
   links: 'Links',
@@ -10,15 +8,8 @@ export const onboardingTexts = {
   portfolioPhotos: 'Portfolio photos',
   profileAwaitingReview: 'Awaiting Review',
   profileNotApproved: 'Profile Not Approved',
-  profileRejectedDescription:
-    'Your profile does not meet our guidelines yet. Update it and our team will be happy to look again.',
   profileReviewDescription:
     'Thank you for your profile! Our team is looking at it, which takes a day or two.',
-  rejectedResubmitConfirm: 'Resubmit',
-  rejectedResubmitMessage: 'Please make sure that you have updated your photos and your profile first.',
-  rejectedResubmitTitle: 'Resubmit your profile?',
-  resubmitForReview: 'Resubmit for Review',
-  updateYourProfile: 'Update Your Profile',
 
   // once a profile is approved
   addInstagramStory: 'Add to Instagram Story',
@@ -53,4 +44,14 @@ export const onboardingTexts = {
   nextProjectQuestion: 'When do you plan to start your next project?',
   within30Days: 'Within 30 days',
   within6Months: 'Within 6 months',
+
+  addIntroVideo: 'Add an intro video',
+  addWalkVideo: 'Add a walk video',
+  checkupForJob: 'Fill out your model card',
+  checkupForJobHint: 'Clients expect to see up-to-date info',
+  checkupHint: 'Get hired by keeping your info up to date',
+  checkupTitle: 'Model Card Checkup',
+  finishLater: 'Finish Later',
+  looksGood: 'Looks Good',
+  walkVideoHint: 'Show how you move and carry yourself',
 } as const;

@@ -35,12 +35,4 @@ export const orgsTexts = {
   unconfirmed: 'Unconfirmed',
   unconfirmedTalentInfo: 'These are people that claim to be represented by your agency',
   viewConfirmed: 'View Confirmed',
-
-  // the end of a signup
-  businessWelcomeApproved: "You're ready to explore the network and make amazing new connections.",
-  businessWelcomeInReview:
-    "You're ready to explore. Note that new business profiles are reviewed to maintain community quality standards.",
-  businessWelcomeUnfinished:
-    'Note that you must complete the checklist on your profile before it can be approved.',
-  businessWelcomeTitle: 'Welcome to Pelgra!',
 } as const;

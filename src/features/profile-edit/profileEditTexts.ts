@@ -31,7 +31,6 @@ export const profileEditTexts = {
   profileBioPlaceholder: 'What do you do, and what is special about your work?',
   publicEmail: 'Public email',
   publicPhone: 'Public phone number',
-  searchOrWriteYourOwn: 'Search or write your own',
   taglineOptional: 'Tagline (optional)',
   taglinePlaceholder: 'A slogan or short description',
   websiteWillNotShowInProfile: 'The website you entered will not be shown on your Pelgra profile.',
@@ -86,4 +85,12 @@ export const profileEditTexts = {
   workWithPRAgencies: 'Work with PR agencies',
 
   notableChecklist: 'Notable Checklist',
+
+  addAgency: 'Add Agency',
+  isOpenTo: '{{name}} is open to',
+  paidProjectsRate: 'Rate: {{rate}}',
+  rateAmountPlaceholder: 'Amount',
+  yourRate: 'Your rate',
+  usernameDescription:
+    'This will be used for your Pelgra profile and your Pelgra website, if you choose to create one.',
 };

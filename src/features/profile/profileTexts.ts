@@ -1,10 +1,6 @@
 export const profileTexts = {
   // Cards
   invite: 'Invite',
-  profileRemoved: 'Profile removed',
-  profileRemovedDescription: 'This profile was deleted and can no longer be viewed.',
-  profileUnavailable: 'Profile unavailable',
-  profileUnavailableDescription: 'This profile can’t be viewed at the moment.',
   unverified: 'Unverified',
 
   // Masthead
@@ -25,9 +21,6 @@ export const profileTexts = {
   membersOnlyDescription: 'Only members of Pelgra can see this. Joining is free.',
 
   andOthers: 'and {{count}} more',
-  connectToView: 'Connect with {{name}} to view',
-  noCollaborationsYet: 'No collaborations yet',
-  signUpOrLogInToView: 'Sign up or log in to view',
 
   // Notices
   photosPostedTitle: 'Your photos are posted',
@@ -78,14 +71,12 @@ export const profileTexts = {
   // About a person
   contactInfo: 'Contact info',
   contactForInfo: 'Contact for more information',
-  isOpenTo: '{{name}} is open to',
   joined: 'Joined {{date}}',
   negotiable: 'Negotiable',
   openToAllCollabs: 'Open to <0>paid</0> + <1>unpaid</1> collabs',
   openToPaidCollabs: 'Open to <0>paid</0> collabs',
   openToUnpaidCollabs: 'Open to <0>unpaid</0> collabs',
   paidProjects: 'Paid Projects',
-  paidProjectsRate: 'Rate: {{rate}}',
   perDay: 'per day',
   perHour: 'per hour',
   phone: 'Phone',
@@ -99,9 +90,7 @@ export const profileTexts = {
   hourly: 'Per hour',
   openToTitle: 'Open to',
   paidProjectsDescription: 'What do you offer, and to whom?',
-  rateAmountPlaceholder: 'Amount',
   unpaidCollaborationDescription: 'What would you like to make together?',
-  yourRate: 'Your rate',
 
   // Until a profile has photos
   completeIndustryProfile: 'Add photos to complete your industry profile',
@@ -147,4 +136,6 @@ export const profileTexts = {
   team: 'Team',
   unclaimedInfoOrg: 'If you are the owner of {{orgName}}, you can',
   viewPhoneAndEmail: 'View phone and email',
+
+  noOpenCallsForWork: 'No open calls for work',
 } as const;

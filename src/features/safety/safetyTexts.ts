@@ -92,4 +92,17 @@ export const safetyTexts = {
   workTakeItDown: 'I’m in this photo and want it taken down',
   workViolentOrOffensive: 'It is violent or offensive',
   yourFullName: 'Your full name',
+
+  hideAll: 'Hide All',
+  notSensitiveContent: 'Not Sensitive Content',
+  notSensitiveQ: 'Not sensitive?',
+  photoContainsSensitiveContent: 'This may contain nudity or other sensitive content.',
+  sensitiveContentDetectionDisclaimer:
+    'We find it automatically, and sometimes we are wrong. Please help us by marking only what is not sensitive.',
+  sensitiveContentIncludes: 'Sensitive content includes nudity, see-through clothing and suggestive poses.',
+  sensitiveContentLockedMessage:
+    'Our support team has marked this as sensitive content, so the mark cannot be removed.',
+  showAll: 'Show All',
+  sensitiveContentDetected: 'We found: {{type}}',
+  markedAsSensitiveContent: 'Marked as sensitive content',
 } as const;

@@ -1,8 +1,5 @@
 export const settingsTexts = {
   aboutPelgra: 'About Pelgra',
-  aboutPelgraFree: "It's free to join, 100% independent, and member-funded.",
-  aboutPelgraPurpose:
-    "Pelgra is the world's leading platform for connecting photography teams, publishers, agencies, and brands.",
   account: 'Account',
   addBusinessProfile: 'Add a Business Profile',
   adminDetail: 'Admin Detail',
@@ -29,10 +26,8 @@ export const settingsTexts = {
     'Your message may have reached us all the same. Please send it again only if you don’t hear from us.',
   linkCopied: 'Link copied',
   logIn: 'Log In',
-  logInToShareWithOtherMembers: 'Log in to share with other members',
   messenger: 'Messenger',
   mission: 'Our Mission',
-  noCollabsToSendTo: 'No collaborators to send to yet',
   personalProfile: 'Personal Profile',
   personalSettings: 'Personal Settings',
   portfolioWebsiteTitle: 'Portfolio Website',
@@ -52,7 +47,6 @@ export const settingsTexts = {
   terms: 'Terms',
   termsOfService: 'Terms of Service',
   twitter: 'Twitter',
-  viewChat: 'View chat',
   whatsApp: 'WhatsApp',
   writeUsAMessage: 'Write us a message',
 } as const;

@@ -57,7 +57,8 @@ export const submissionsTexts = {
   notAccepted: 'Not Accepted',
   unfinished: 'Unfinished',
 
-  verifyYourCreditOnPelgra: 'Verify your credit on Pelgra',
   modelRelease: 'Model Release',
   photographyRelease: 'Photography Release',
+
+  noSubmissionsYet: 'You have not submitted anything yet',
 } as const;

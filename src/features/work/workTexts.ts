@@ -92,7 +92,6 @@ export const workTexts = {
     'Someone else has the rights to keep this photo and all credits on Pelgra, but you can hide it from your portfolio.',
   imageDeleteErrorTitle: 'Unable to delete photo',
   loves: { one: '1 love', other: '{{count}} loves' },
-  markedAsSensitiveContent: 'Marked as sensitive content',
   makePrivate: 'Make Private',
   makePublic: 'Make Public',
   nextPhoto: 'Next photo',

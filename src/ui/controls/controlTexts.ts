@@ -18,15 +18,12 @@ export const controlTexts = {
   selectSpecialty: 'Select a specialty',
   selectYear: 'Select a year',
   showMore: 'More',
-  somethingElseQ: 'Something else?',
   suggestionCount: { one: '1 suggestion', other: '{{count}} suggestions' },
   submit: 'Submit',
   leave: 'Leave',
   leaveThisScreen: 'Leave this screen?',
   unsavedChanges: 'You have unsaved changes. If you leave, you will lose them.',
   username: 'Username',
-  usernameDescription:
-    'This will be used for your Pelgra profile and your Pelgra website, if you choose to create one.',
   done: 'Done',
   edit: 'Edit',
 } as const;

@@ -1,6 +1,5 @@
 export const creditTexts = {
   // the credits of a work
-  addSomeoneNew: 'Add someone new',
   alreadyCreditedTapToAdd: '{{name}} is credited already. Tap here to add another contribution.',
   noPermissionToRemoveCredit: 'You do not have permission to remove this credit.',
   orTagAnExistingCredit: 'Or tag someone who is credited already',

@@ -13,4 +13,10 @@ export const connectedAppTexts = {
   googleConnected: 'Google Connected',
   instagramConnected: 'Instagram Connected',
   signInToInstagram: 'Sign in to Instagram',
+
+  connectedApp: '{{appType}} connected',
+  disconnectedApp: '{{appType}} disconnected',
+  duplicateConnectedAppDetected: 'This account is taken',
+  duplicateConnectedAppDetectedMessage:
+    'Your {{appType}} account is connected to another Pelgra profile. Disconnect it there first, or join the two profiles.',
 } as const;

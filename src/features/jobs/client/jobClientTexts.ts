@@ -17,7 +17,6 @@ export const jobClientTexts = {
   tipPayText: "If you're not already, make sure you are offering industry standard rates.",
   tipBestPhotosLink: 'View your profile',
   tipShare: 'Share your job outside Pelgra',
-  viewYourProfile: 'View Your Profile',
 
   // Drafts
   confirmDeleteDraft: 'Delete Draft',

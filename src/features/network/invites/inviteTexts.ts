@@ -12,4 +12,9 @@ export const inviteTexts = {
     one: 'These photos you posted a while back\nhave 1 unclaimed credit',
     other: 'These photos you posted a while back\nhave {{count}} unclaimed credits',
   },
+
+  verifyYourCreditOnPelgra: 'Verify your credit on Pelgra',
+  sharedTimeAgo: 'Shared {{timeAgo}}',
+  shareItWithCollab: 'Share it with {{name}}',
+  shareItWithYourTeam: 'Share it with your team',
 } as const;

@@ -35,4 +35,6 @@ export const ownershipTexts = {
   // the link of a mail that shows whose a profile is
   unableToVerifyEmail: 'This link has expired or was used before. You can ask for a new one.',
   verifyEmail: 'Verify Email',
+
+  viewYourProfile: 'View Your Profile',
 } as const;

@@ -3,9 +3,6 @@ export const teamCreditTexts = {
   sendCollabLinkToVerifyCredits: 'Send {{name}} this link to verify their credit',
   sendReminder: 'Send Reminder',
   sendTeamLinkToVerifyCredits: 'Send your team this link to verify their credits',
-  sharedTimeAgo: 'Shared {{timeAgo}}',
-  shareItWithCollab: 'Share it with {{name}}',
-  shareItWithYourTeam: 'Share it with your team',
   submissionTeamInviteNote:
     'The link works for everybody on your team. Whoever opens it can claim their profile, and their credit is verified.',
   submissionVerifyCreditsTitle: 'Verify your team’s credits',
