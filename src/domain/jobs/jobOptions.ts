@@ -1,3 +1,4 @@
+import { t } from '@/core/texts/translations';
 import type { JobRateType } from '@/core/vocabulary/enums';
 
 import type { JobExperienceLevel, JobTimeline, JobType } from './jobPost';
@@ -24,19 +25,29 @@ type JobTypeOption = JobTileOption<JobType> | JobSpacerOption;
 
 export function getJobTimelineOptions(): JobTileOption<JobTimeline>[] {
   return [
-    { value: 'urgent', label: 'Immediately', emoji: '🔥', bg: '#575040' },
-    { value: 'within_14_days', label: 'Within 14 days', emoji: '\u{1f3c3}\u200d\u2640\ufe0f', bg: '#574048' },
-    { value: 'within_30_days', label: 'Within 30 days', emoji: '\u{1f6b6}\u200d\u2642\ufe0f', bg: '#454057' },
-    { value: 'not_sure', label: 'Flexible / not sure', emoji: '\u{1f937}\u200d\u2642\ufe0f', bg: '#404657' },
+    { value: 'urgent', label: t('immediately'), emoji: '🔥', bg: '#575040' },
+    {
+      value: 'within_14_days',
+      label: t('within14Days'),
+      emoji: '\u{1f3c3}\u200d\u2640\ufe0f',
+      bg: '#574048',
+    },
+    {
+      value: 'within_30_days',
+      label: t('within30Days'),
+      emoji: '\u{1f6b6}\u200d\u2642\ufe0f',
+      bg: '#454057',
+    },
+    { value: 'not_sure', label: t('flexibleNotSure'), emoji: '\u{1f937}\u200d\u2642\ufe0f', bg: '#404657' },
   ];
 }
 
 export function getJobRateTypeOptions(): JobTileOption<JobRateType>[] {
   return [
-    { value: 'fixed', label: 'Fixed budget', emoji: '💰', bg: '#fbeec0' },
-    { value: 'hourly', label: 'Hourly rate', emoji: '⏳', bg: '#ffd9b9' },
-    { value: 'daily', label: 'Daily rate', emoji: '\u2600\ufe0f', bg: '#c07778' },
-    { value: 'negotiable', label: 'Negotiable', emoji: '💬', bg: '#9781a9' },
+    { value: 'fixed', label: t('fixedBudget'), emoji: '💰', bg: '#fbeec0' },
+    { value: 'hourly', label: t('hourlyRate'), emoji: '⏳', bg: '#ffd9b9' },
+    { value: 'daily', label: t('dailyRate'), emoji: '\u2600\ufe0f', bg: '#c07778' },
+    { value: 'negotiable', label: t('negotiable'), emoji: '💬', bg: '#9781a9' },
   ];
 }
 
@@ -44,44 +55,44 @@ export function getJobExperienceLevelOptions(): JobTileOption<JobExperienceLevel
   return [
     {
       value: 'justStarting',
-      label: 'Entry level',
+      label: t('entryLevel'),
       sublabel: 'New talent for a lower rate',
       emoji: '🌱',
       bg: '#b1e6c3',
     },
     {
       value: 'someExperience',
-      label: 'Intermediate',
+      label: t('intermediate'),
       sublabel: 'A mix of experience and value',
       emoji: '🌿',
       bg: '#b1e6c3',
     },
     {
       value: 'veryExperienced',
-      label: 'Expert',
+      label: t('expert'),
       sublabel: 'Better talent for a higher rate',
       emoji: '🌳',
       bg: '#b1e6c3',
     },
-    { value: 'flexible', label: 'Flexible', sublabel: 'Any level', emoji: '🍀', bg: '#404657' },
+    { value: 'flexible', label: t('jobFlexible'), sublabel: 'Any level', emoji: '🍀', bg: '#404657' },
   ];
 }
 
 export function getHairColorOptions(): JobOption<string | null>[] {
   return [
-    { value: null, label: 'Any Hair Color' },
-    { value: 'black', label: 'Black' },
-    { value: 'brown', label: 'Brown' },
-    { value: 'blond', label: 'Blond' },
-    { value: 'auburn', label: 'Auburn' },
-    { value: 'chestnut', label: 'Chestnut' },
-    { value: 'red', label: 'Red' },
-    { value: 'gray', label: 'Gray' },
-    { value: 'white', label: 'White' },
-    { value: 'bald', label: 'Bald' },
-    { value: 'saltPepper', label: 'Salt & Pepper' },
-    { value: 'strawberryBlond', label: 'Strawberry Blond' },
-    { value: 'multicolored', label: 'Multicolored/Dyed' },
+    { value: null, label: t('anyHairColor') },
+    { value: 'black', label: t('black') },
+    { value: 'brown', label: t('brown') },
+    { value: 'blond', label: t('blond') },
+    { value: 'auburn', label: t('auburn') },
+    { value: 'chestnut', label: t('chestnut') },
+    { value: 'red', label: t('red') },
+    { value: 'gray', label: t('gray') },
+    { value: 'white', label: t('white') },
+    { value: 'bald', label: t('bald') },
+    { value: 'saltPepper', label: t('saltPepper') },
+    { value: 'strawberryBlond', label: t('strawberryBlond') },
+    { value: 'multicolored', label: t('multicoloredDyed') },
   ];
 }
 

@@ -26,4 +26,7 @@ export const authTexts = {
   aboutPelgraFree: "It's free to join, 100% independent, and member-funded.",
   aboutPelgraPurpose:
     "Pelgra is the world's leading platform for connecting photography teams, publishers, agencies, and brands.",
+
+  tryADifferentLoginMethod: 'Try a different login method',
+  createAnAccount: 'Create an account',
 } as const;

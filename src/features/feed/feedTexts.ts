@@ -74,4 +74,8 @@ export const feedTexts = {
   'performing-arts': 'Performing Arts',
   'visual-art': 'Visual Art',
   newPhotoCount: { one: '1 new photo', other: '{{count}} new photos' },
+
+  customizeFollowing: 'Customize Following',
+  customParamsActive: 'Custom params active',
+  daysLabel: 'Days',
 } as const;

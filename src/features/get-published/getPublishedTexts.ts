@@ -40,4 +40,7 @@ export const getPublishedTexts = {
   permissionOfCopyrightOwnerRequired: 'You need the permission of the copyright owner',
   strictImageRequirementsDesc: 'Images of any other size can’t be submitted.',
   strictRules: 'strict',
+
+  embedCode: 'Embed Code',
+  imageLabel: 'Image',
 };

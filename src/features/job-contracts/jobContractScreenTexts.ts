@@ -96,4 +96,11 @@ export const jobContractScreenTexts = {
   currentBid: 'Current bid',
   postClosed: 'Post Closed',
   viewPost: 'View Post',
+
+  applicationRejectedLabel: 'Application Rejected',
+  offerAccepted: 'Offer Accepted',
+  offerWithdrawn: 'Offer Withdrawn',
+  offerSent: 'Offer Sent',
+  offerReceived: 'Offer Received',
+  counterOfferReceived: 'Counter Offer Received',
 } as const;

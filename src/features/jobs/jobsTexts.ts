@@ -44,4 +44,10 @@ export const jobsTexts = {
   removedAttachments: { one: 'removed 1 attachment', other: 'removed {{count}} attachments' },
 
   addAttachments: 'Add attachments',
+
+  proposalSent: 'Proposal Sent',
+  notAcceptedPostClosed: 'Not Accepted / Post Closed',
+  inReview: 'In Review',
+  restricted: 'Restricted',
+  scheduled: 'Scheduled',
 } as const;

@@ -38,4 +38,6 @@ export const messagingTexts = {
   limitedMemberOutOfNetworkMessageTitle: 'You can’t write to {{name}} yet',
   limitedMemberOutOfNetworkMessageDesc:
     'Until your profile is approved, you can write to organisations, and to people whom you know or have worked with.',
+
+  originalBid: 'Original bid',
 } as const;

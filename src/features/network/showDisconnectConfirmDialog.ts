@@ -1,3 +1,4 @@
+import { t } from '@/core/texts/translations';
 import type { FollowedState } from '@/domain/profile/followedState';
 import { showAlertDialog, showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import type { ThemeColors } from '@/ui/theme/palette';
@@ -11,9 +12,8 @@ export async function showDisconnectConfirmDialog(params: DisconnectParams): Pro
   const { canFollowBack, followedBack, collabed, colors } = params;
   if (collabed && canFollowBack) {
     void showAlertDialog({
-      title: 'You collaborated with them',
-      message:
-        'To remove them as a connection, credits must be removed from the photos you worked on together.',
+      title: t('youCollaboratedWithThem'),
+      message: t('toRemoveThemAsAConnection'),
     });
     return false;
   }
@@ -26,13 +26,17 @@ export async function showDisconnectConfirmDialog(params: DisconnectParams): Pro
 
 function getQuestion(canFollowBack: boolean, followedBack: boolean) {
   if (!canFollowBack) {
-    return { title: 'Unfollow?', message: 'You can follow them again later.', confirmLabel: 'Unfollow' };
+    return {
+      title: t('unfollow'),
+      message: t('youCanFollowThemAgainLater'),
+      confirmLabel: t('unfollowLabel'),
+    };
   }
   return followedBack
-    ? { title: 'Remove connection?', message: 'They will not be notified.', confirmLabel: 'Remove' }
+    ? { title: t('removeConnection'), message: t('theyWillNotBeNotified'), confirmLabel: t('remove') }
     : {
-        title: 'Withdraw your invite to connect?',
-        message: 'You can invite them again later.',
-        confirmLabel: 'Withdraw',
+        title: t('withdrawYourInviteToConnect'),
+        message: t('youCanInviteThemAgainLater'),
+        confirmLabel: t('withdraw'),
       };
 }

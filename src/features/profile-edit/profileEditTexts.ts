@@ -93,4 +93,16 @@ export const profileEditTexts = {
   yourRate: 'Your rate',
   usernameDescription:
     'This will be used for your Pelgra profile and your Pelgra website, if you choose to create one.',
+
+  completeTheItemsBelowToBe: 'Complete the items below to be eligible for the',
+  notableBadge: 'Notable badge',
+  connectYourInstagram: 'Connect Your Instagram',
+  addHeadshot: 'Add Headshot',
+  checklistComplete: 'Checklist Complete',
+  yourProfileIsNowEligibleFor:
+    "Your profile is now eligible for the Notable badge. We'll review your profile and be in touch shortly.",
+  getHired: 'Get Hired',
+  tellUsWhatYoureLookingFor:
+    "Tell us what you're looking for so we can match you with the best opportunities.",
+  setYourPreferences: 'Set Your Preferences',
 };

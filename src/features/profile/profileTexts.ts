@@ -138,4 +138,6 @@ export const profileTexts = {
   viewPhoneAndEmail: 'View phone and email',
 
   noOpenCallsForWork: 'No open calls for work',
+
+  somePhotosAreBeingHiddenDue: "Some photos are being hidden due to Google's sensitive content policy.",
 } as const;

@@ -49,4 +49,8 @@ export const settingsTexts = {
   twitter: 'Twitter',
   whatsApp: 'WhatsApp',
   writeUsAMessage: 'Write us a message',
+
+  submissionDashboard: 'Submission Dashboard',
+  sentLabel: 'Sent!',
+  wellGetBackToYouShortly: "We'll get back to you shortly.",
 } as const;

@@ -74,4 +74,6 @@ export const signUpTexts = {
   businessWelcomeUnfinished:
     'Note that you must complete the checklist on your profile before it can be approved.',
   businessWelcomeTitle: 'Welcome to Pelgra!',
+
+  makeChanges: 'Make Changes',
 };

@@ -61,4 +61,8 @@ export const submissionsTexts = {
   photographyRelease: 'Photography Release',
 
   noSubmissionsYet: 'You have not submitted anything yet',
+
+  deleteAttachment: 'Delete attachment?',
+  whyWouldYouLikeToCancel: 'Why would you like to cancel?',
+  enterAReason: 'Enter a reason',
 } as const;

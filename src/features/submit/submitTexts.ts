@@ -57,4 +57,8 @@ export const submitTexts = {
   allCreditsVerified: 'Everybody on your team has verified their credits.',
   noTeamCreditsAdded: 'No team credits added',
   submissionNoCreditsDisclaimer: 'I worked alone: there is nobody else to credit',
+
+  newPaymentMethod: 'New payment method',
+  pay: 'Pay',
+  submissionSent: 'Submission Sent',
 } as const;

@@ -27,4 +27,7 @@ export const websitesTexts = {
   websitePhotos: 'Website Photos',
   websitePreview: 'Website Preview',
   websiteTemplate: 'Template',
+
+  compact: 'Compact',
+  large: 'Large',
 } as const;

@@ -127,4 +127,6 @@ export const workTexts = {
   viewLoves: 'View Loves',
   wardrobeCredits: 'Wardrobe Credits',
   width: 'Width',
+
+  viewOnPelgra: 'View on Pelgra',
 } as const;

@@ -25,7 +25,7 @@ export function LimitedMemberPromptBanner({ viewerSession }: { readonly viewerSe
       <View style={styles.content}>
         <View style={styles.heading}>
           <Text color={colors.fg} size={16} weight={600}>
-            Browsing as
+            {t('browsingAs')}
           </Text>
           <LimitedMemberBadge
             bg={colors.panel1}
@@ -50,14 +50,14 @@ export function LimitedMemberPromptBanner({ viewerSession }: { readonly viewerSe
 
 function getNextStep(session: Session, org: Profile | null): RouteRecord & { readonly label: string } {
   const source = 'profileChecklist';
-  if (org) return { label: 'Finish Profile', ...getMyOrgRoute({ slug: org.slug, source }) };
+  if (org) return { label: t('finishProfile'), ...getMyOrgRoute({ slug: org.slug, source }) };
 
   const needsUpdate =
     isLoggedIn(session) &&
     (session.profile.securityLevel === RejectedLevel ||
       shouldShowProfileModelCard(session.profile, session.detail.digitals));
   return needsUpdate
-    ? { label: 'Update Profile', ...getMyProfileRoute({ source }) }
+    ? { label: t('updateProfile'), ...getMyProfileRoute({ source }) }
     : { label: t('addPhotos'), ...getAddWorkRoute({ source }) };
 }
 

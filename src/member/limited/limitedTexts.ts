@@ -31,4 +31,8 @@ export const limitedTexts = {
   rejectedResubmitTitle: 'Resubmit your profile?',
   resubmitForReview: 'Resubmit for Review',
   updateYourProfile: 'Update Your Profile',
+
+  browsingAs: 'Browsing as',
+  finishProfile: 'Finish Profile',
+  updateProfile: 'Update Profile',
 };

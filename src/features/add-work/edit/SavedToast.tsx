@@ -1,5 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { t } from '@/core/texts/translations';
 import { useAppInsets } from '@/platform/safeArea';
 import { ActionFeedbackItem } from '@/ui/dialogs/ActionFeedbackItem';
 import { Portal } from '@/ui/dialogs/Portal';
@@ -21,7 +22,7 @@ export function SavedToast({ onRemove }: { readonly onRemove: () => void }) {
             color={darkColors.fg}
             duration={DURATION_MS}
             id="savedFeedback"
-            message="Saved"
+            message={t('saved')}
             onRemove={onRemove}
           />
         </View>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useSessionRef } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
 import { trackEvent } from '@/core/tracking/tracking';
 import { getFirstName } from '@/domain/profile/profileNames';
 import type { Invite } from '@/features/network/invite';
@@ -47,10 +48,10 @@ export function DeclineInviteModal(props: DeclineInviteModalProps) {
           </View>
           <View style={styles.buttons}>
             <SimpleButton onPress={dismiss} style="filled">
-              Go Back to Verify
+              {t('goBackToVerify')}
             </SimpleButton>
             <SimpleButton onPress={() => confirm(dismiss)} style="outline">
-              Confirm Decline
+              {t('confirmDecline')}
             </SimpleButton>
           </View>
         </View>

@@ -18,7 +18,7 @@ export function SignupTermsText() {
           hitSlop={{ top: 27, left: 10, right: 10 }}
           onPress={() => setOpenArticleId(TERMS_ARTICLE_ID)}
         >
-          Terms
+          {t('terms')}
         </ArticleLink>
       </View>
       <View style={styles.line}>
@@ -27,7 +27,7 @@ export function SignupTermsText() {
           hitSlop={{ bottom: 27, left: 10, right: 10 }}
           onPress={() => setOpenArticleId(PRIVACY_ARTICLE_ID)}
         >
-          Privacy Policy
+          {t('privacyPolicy')}
         </ArticleLink>
         <Words aria-hidden>.</Words>
       </View>

@@ -70,4 +70,7 @@ export const loginTexts = {
   welcomeBack: 'Welcome back',
   welcomeBackName: 'Welcome back, {{name}}',
   youUsedLoginMethodLastTime: 'You used {{loginMethod}} to log in last time.',
+
+  goBackToVerify: 'Go Back to Verify',
+  confirmDecline: 'Confirm Decline',
 } as const;

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useSessionRef } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
 import { trackEvent } from '@/core/tracking/tracking';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
@@ -44,7 +45,7 @@ export function AccountNotFoundModal(props: AccountNotFoundModalProps) {
             }}
             style="filled"
           >
-            Try a different login method
+            {t('tryADifferentLoginMethod')}
           </SimpleButton>
           {onToggleIntent ? (
             <SimpleButton
@@ -55,7 +56,7 @@ export function AccountNotFoundModal(props: AccountNotFoundModalProps) {
               }}
               style="outline"
             >
-              Create an account
+              {t('createAnAccount')}
             </SimpleButton>
           ) : null}
         </View>

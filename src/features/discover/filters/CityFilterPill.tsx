@@ -78,7 +78,7 @@ function CitySearch({ onChoose }: { readonly onChoose: (city: string) => void })
           setSearchNumber(searchNumber + 1);
           if (city) onChoose(JSON.stringify(city));
         }}
-        placeholder="Search all cities"
+        placeholder={t('searchAllCities')}
         renderInModal
       />
     </View>

@@ -3,6 +3,7 @@ import { type ScrollView as NativeScrollView, StyleSheet, View } from 'react-nat
 
 import { isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
 import { getCityInfoFromParams, getCitySearchParams, parseCityInfo } from '@/domain/places/cities';
 import { GenreFilterPill } from '@/features/photos/genres/GenreFilterPill';
 import { FilterBarWrapper } from '@/ui/controls/FilterBarWrapper';
@@ -150,7 +151,7 @@ function MoreFiltersPill({ filters, onChange }: Omit<DiscoverFilterBarProps, 'pa
   const press = isLoggedIn(session) ? open : () => onChange({ ...filters, specialtyName: 'Photographer' });
   return (
     <Slot minWidth={160}>
-      <FilterPill iconComponent={FilterAndSortIcon} label="More Filters..." onChange={press} />
+      <FilterPill iconComponent={FilterAndSortIcon} label={t('moreFilters')} onChange={press} />
       {isOpen ? <DiscoverFilterModal filters={filters} onChange={onChange} onClose={close} /> : null}
     </Slot>
   );

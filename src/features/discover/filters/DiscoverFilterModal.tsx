@@ -1,3 +1,4 @@
+import { t } from '@/core/texts/translations';
 import { getCityInfoFromParams, getCitySearchParams, parseCityInfo } from '@/domain/places/cities';
 import { FormModal } from '@/ui/dialogs/FormModal';
 
@@ -23,8 +24,8 @@ export function DiscoverFilterModal({ filters, onChange, onClose }: DiscoverFilt
       defaultValues={{ ...filters, cityInfo: getCityInfoFromParams(filters) }}
       onClose={onClose}
       onSubmit={submit}
-      submitLabel="Search"
-      title="Find People"
+      submitLabel={t('search')}
+      title={t('findPeople')}
     >
       <DiscoverFiltersForm />
     </FormModal>

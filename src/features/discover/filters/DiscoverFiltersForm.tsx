@@ -60,7 +60,7 @@ export function DiscoverFiltersForm() {
               {...binding}
               inputBg={colors.panel1}
               inputRef={undefined}
-              placeholder="Select member type"
+              placeholder={t('selectMemberType')}
               renderAutocompleteInModal={false}
             />
           )}

@@ -54,4 +54,9 @@ export const discoverFilterTexts = {
   noIntroVideo: 'No intro video',
   hasWalkVideo: 'Has a walk video',
   noWalkVideo: 'No walk video',
+
+  searchAllCities: 'Search all cities',
+  searchCities: 'Search cities',
+  moreFilters: 'More Filters...',
+  selectMemberType: 'Select member type',
 } as const;

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { t } from '@/core/texts/translations';
 import type { Profile } from '@/domain/profile/profile';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
 import { Text } from '@/ui/theme/Text';
@@ -21,7 +22,7 @@ export function CustomizeFollowingModal({ profile, onClose }: CustomizeFollowing
       header={
         <View style={styles.header}>
           <Text center color={colors.muted} size={14} weight={500}>
-            Customize Following
+            {t('customizeFollowing')}
           </Text>
         </View>
       }

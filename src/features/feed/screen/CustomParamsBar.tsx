@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { t } from '@/core/texts/translations';
 import { impact } from '@/platform/haptics';
 import { XThinIcon } from '@/ui/icons/XThinIcon';
 import { Text } from '@/ui/theme/Text';
@@ -22,7 +23,7 @@ export function CustomParamsBar({ onOpen, onReset }: CustomParamsBarProps) {
     <View style={[styles.bar, { backgroundColor: colors.panel1 }]}>
       <Pressable accessibilityRole="button" hitSlop={10} onPress={open}>
         <Text color={colors.semiMuted} size={12} textDecoration="underline">
-          Custom params active
+          {t('customParamsActive')}
         </Text>
       </Pressable>
       <Pressable accessibilityRole="button" hitSlop={10} onPress={onReset} style={styles.reset}>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { t } from '@/core/texts/translations';
 import { Input } from '@/ui/controls/Input';
 import { Select } from '@/ui/controls/Select';
 
@@ -10,8 +11,8 @@ const SECONDS = { hours: HOUR, days: 24 * HOUR } as const;
 type Unit = keyof typeof SECONDS;
 
 const UNIT_OPTIONS: readonly { readonly value: Unit; readonly label: string }[] = [
-  { value: 'hours', label: 'Hours' },
-  { value: 'days', label: 'Days' },
+  { value: 'hours', label: t('hours') },
+  { value: 'days', label: t('daysLabel') },
 ];
 
 interface IntervalInputProps {

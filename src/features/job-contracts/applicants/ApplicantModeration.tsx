@@ -15,9 +15,9 @@ import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 const STATUSES = [
-  { value: 'approved', label: 'Approved', icon: CheckThinIcon },
-  { value: 'under_review', label: 'Under Review', icon: FollowedIcon },
-  { value: 'rejected', label: 'Rejected', icon: XThinIcon },
+  { value: 'approved', label: t('approved'), icon: CheckThinIcon },
+  { value: 'under_review', label: t('underReview'), icon: FollowedIcon },
+  { value: 'rejected', label: t('rejected'), icon: XThinIcon },
 ] as const;
 
 interface ApplicantModerationProps {

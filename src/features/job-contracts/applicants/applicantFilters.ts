@@ -1,3 +1,4 @@
+import { t } from '@/core/texts/translations';
 import type {
   JobContractClientStatus,
   JobContractModerationStatus,
@@ -22,7 +23,7 @@ export function parseClientContractListStatus(value: unknown): ClientContractLis
 
 export function getClientContractListStatusOptions() {
   return [
-    { value: null, label: 'Any' },
+    { value: null, label: t('any') },
     ...STATUSES.map((status) => ({ value: status, label: STATUS_LABELS[status] })),
   ];
 }

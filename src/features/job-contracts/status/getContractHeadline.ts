@@ -1,4 +1,5 @@
 import { ucFirst } from '@/core/texts/strings';
+import { t } from '@/core/texts/translations';
 import { getContractNoun } from '@/domain/jobs/contractNoun';
 
 import type { ContractSituation } from './contractSituation';
@@ -11,7 +12,7 @@ interface ContractHeadline {
 
 const REJECTED: ContractHeadline = {
   emoji: '🚫',
-  title: 'Application Rejected',
+  title: t('applicationRejectedLabel'),
   text: 'This application was rejected',
 };
 
@@ -29,15 +30,15 @@ function getClientHeadline(situation: ContractSituation): ContractHeadline | nul
       hasFixedPlaces && isPostClosed
         ? "We've notified other applicants that this post has closed"
         : 'Reach out to coordinate next steps';
-    return { emoji: '🎉', title: 'Offer Accepted', text };
+    return { emoji: '🎉', title: t('offerAccepted'), text };
   }
   if (status === 'withdrawn_by_applicant') {
     return { emoji: '✌️', title: `${ucFirst(noun)} Withdrawn`, text: `The applicant withdrew their ${noun}` };
   }
   if (status === 'withdrawn_by_client') {
-    return { emoji: '✌️', title: 'Offer Withdrawn', text: 'You have withdrawn your offer' };
+    return { emoji: '✌️', title: t('offerWithdrawn'), text: 'You have withdrawn your offer' };
   }
-  if (isPostClosed) return { emoji: '❌', title: 'Post Closed', text: 'This job post is closed' };
+  if (isPostClosed) return { emoji: '❌', title: t('postClosed'), text: 'This job post is closed' };
   if (isUpdated) {
     return { emoji: '📩', title: `${ucFirst(noun)} Updated`, text: `Review the ${noun} and respond` };
   }
@@ -48,24 +49,24 @@ function getClientHeadline(situation: ContractSituation): ContractHeadline | nul
   const text = isScouting
     ? 'Waiting to hear back from applicant'
     : 'The applicant can accept your offer or counter with a new bid';
-  return { emoji: '💫', title: 'Offer Sent', text };
+  return { emoji: '💫', title: t('offerSent'), text };
 }
 
 function getApplicantHeadline(situation: ContractSituation): ContractHeadline | null {
   const { status, isPostClosed, isUpdated, isHot } = situation;
   const noun = getContractNoun(situation);
   if (status === 'accepted_by_both') {
-    return { emoji: '🎉', title: 'Offer Accepted', text: 'Reach out to coordinate next steps' };
+    return { emoji: '🎉', title: t('offerAccepted'), text: 'Reach out to coordinate next steps' };
   }
   if (status === 'withdrawn_by_applicant') {
     return { emoji: '✌️', title: `${ucFirst(noun)} Withdrawn`, text: `You have withdrawn your ${noun}` };
   }
   if (status === 'withdrawn_by_client') {
-    return { emoji: '✌️', title: 'Offer Withdrawn', text: 'The client withdrew their offer' };
+    return { emoji: '✌️', title: t('offerWithdrawn'), text: 'The client withdrew their offer' };
   }
   if (isPostClosed) {
     const text = 'The client either filled this job or decided to not move forward with the project';
-    return { emoji: '❌', title: 'Post Closed', text };
+    return { emoji: '❌', title: t('postClosed'), text };
   }
   if (status === 'proposed_by_applicant') {
     const title = `${ucFirst(noun)} ${isUpdated ? 'Updated' : 'Sent'}`;
@@ -74,6 +75,6 @@ function getApplicantHeadline(situation: ContractSituation): ContractHeadline | 
   if (status !== 'offered_by_client') return null;
   const text = 'Review the offer and respond';
   return isHot
-    ? { emoji: '🔥', title: 'Offer Received', text }
-    : { emoji: '📩', title: 'Counter Offer Received', text };
+    ? { emoji: '🔥', title: t('offerReceived'), text }
+    : { emoji: '📩', title: t('counterOfferReceived'), text };
 }

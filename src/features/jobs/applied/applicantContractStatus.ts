@@ -1,3 +1,4 @@
+import { t } from '@/core/texts/translations';
 interface StatusFilter {
   readonly label: string;
   /** What the service is asked for. */
@@ -6,20 +7,20 @@ interface StatusFilter {
 }
 
 const FILTERS = {
-  unfinished: { label: 'Unfinished', statuses: 'draft', postStatuses: null },
-  accepted: { label: 'Accepted', statuses: 'accepted_by_both', postStatuses: null },
+  unfinished: { label: t('applicationUnfinished'), statuses: 'draft', postStatuses: null },
+  accepted: { label: t('accepted'), statuses: 'accepted_by_both', postStatuses: null },
   proposed: {
-    label: 'Proposal Sent',
+    label: t('proposalSent'),
     statuses: 'proposed_by_applicant',
     postStatuses: 'open,applicationsClosed',
   },
   withdrawn: {
-    label: 'Withdrawn',
+    label: t('withdrawn'),
     statuses: 'withdrawn_by_applicant,withdrawn_by_client',
     postStatuses: null,
   },
   notAccepted: {
-    label: 'Not Accepted / Post Closed',
+    label: t('notAcceptedPostClosed'),
     statuses: 'proposed_by_applicant,offered_by_client',
     postStatuses: 'filled,canceled',
   },
@@ -35,7 +36,7 @@ export function parseApplicantContractListStatus(value: unknown): ApplicantContr
 
 export function getApplicantContractListStatusOptions() {
   return [
-    { value: null, label: 'Any' },
+    { value: null, label: t('any') },
     ...applicantContractListStatuses.map((status) => ({ value: status, label: FILTERS[status].label })),
   ];
 }

@@ -88,4 +88,7 @@ export const jobPostPageTexts = {
   rejectJobTitle: 'Reject and cancel this job post?',
   reviewProfile: 'Review profile',
   sendReviewNotifications: 'Send review notifications to poster',
+
+  rejectCancel: 'Reject & Cancel',
+  restrict: 'Restrict',
 } as const;

@@ -1,3 +1,4 @@
+import { t } from '@/core/texts/translations';
 import {
   type JobPostClientStatus,
   jobPostClientStatuses,
@@ -20,7 +21,7 @@ export function getJobPostStatusOptions(): {
   readonly label: string;
 }[] {
   return [
-    { value: null, label: 'Any' },
+    { value: null, label: t('any') },
     ...jobPostStatuses.map((status) => ({ value: status, label: jobPostStatusLabels[status] })),
   ];
 }

@@ -17,9 +17,9 @@ import { getJobPostStatusInfo } from './getJobPostStatusInfo';
 import { getJobPostDistributionBanner } from './jobPostBanners';
 
 const ARTICLES = {
-  rejected: { label: 'Rejected', articleId: JOBS_REJECTED_JOB_POST_ARTICLE_ID },
-  under_review: { label: 'In Review', articleId: JOBS_UNDER_REVIEW_JOB_POST_ARTICLE_ID },
-  restricted: { label: 'Restricted', articleId: JOBS_RESTRICTED_JOB_POST_ARTICLE_ID },
+  rejected: { label: t('rejected'), articleId: JOBS_REJECTED_JOB_POST_ARTICLE_ID },
+  under_review: { label: t('inReview'), articleId: JOBS_UNDER_REVIEW_JOB_POST_ARTICLE_ID },
+  restricted: { label: t('restricted'), articleId: JOBS_RESTRICTED_JOB_POST_ARTICLE_ID },
 } as const;
 
 interface JobPostBannerProps {

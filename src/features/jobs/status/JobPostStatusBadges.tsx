@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { getOwn } from '@/core/store/keyedRecord';
+import { t } from '@/core/texts/translations';
 import type { JobPost, JobPostModerationStatus } from '@/domain/jobs/jobPost';
 import type { ThemeColors } from '@/ui/theme/palette';
 import { useTheme } from '@/ui/theme/themes';
@@ -11,10 +12,10 @@ import { getJobPostStatusInfo } from './getJobPostStatusInfo';
 const MODERATION: Readonly<
   Record<JobPostModerationStatus, { readonly label: string; readonly color: keyof ThemeColors }>
 > = {
-  under_review: { label: 'In Review', color: 'semiMuted' },
-  approved: { label: 'Approved', color: 'successText2' },
-  rejected: { label: 'Rejected', color: 'submissionRejected' },
-  restricted: { label: 'Restricted', color: 'semiMuted' },
+  under_review: { label: t('inReview'), color: 'semiMuted' },
+  approved: { label: t('approved'), color: 'successText2' },
+  rejected: { label: t('rejected'), color: 'submissionRejected' },
+  restricted: { label: t('restricted'), color: 'semiMuted' },
 };
 
 const SIZES = {

@@ -1,3 +1,4 @@
+import { t } from '@/core/texts/translations';
 import type { JobPost } from '@/domain/jobs/jobPost';
 import { isJobPostScheduled } from '@/domain/jobs/jobPostRules';
 import type { ThemeColors } from '@/ui/theme/palette';
@@ -9,7 +10,7 @@ export function getJobPostStatusInfo(
   post: Pick<JobPost, 'status' | 'openDate'>,
   colors: ThemeColors,
 ): { readonly label: string; readonly color: string } {
-  if (isJobPostScheduled(post)) return { label: 'Scheduled', color: colors.accentLight };
+  if (isJobPostScheduled(post)) return { label: t('scheduled'), color: colors.accentLight };
 
   const label = jobPostStatusLabels[post.status];
   if (post.status === 'draft') return { label, color: colors.destructiveFg };

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { t } from '@/core/texts/translations';
 import { formatJobPaymentText, isPaidJob } from '@/domain/jobs/formatJobPaymentText';
 import type { JobContract } from '@/domain/jobs/jobContract';
 import { jobPaymentInfoEquals } from '@/domain/jobs/jobPaymentInfo';
@@ -59,8 +60,8 @@ export function ChatJobActivityInitialProposalContent(props: InitialProposalProp
         </View>
         {isScouting ? null : (
           <View style={styles.bids}>
-            <Bid label="Current bid" payment={contract} />
-            {firstBid ? <Bid isOld label="Original bid" payment={firstBid} /> : null}
+            <Bid label={t('currentBid')} payment={contract} />
+            {firstBid ? <Bid isOld label={t('originalBid')} payment={firstBid} /> : null}
           </View>
         )}
         {initialMessage ? (
@@ -78,7 +79,7 @@ export function ChatJobActivityInitialProposalContent(props: InitialProposalProp
         ) : null}
         <View style={[styles.view, { borderColor: colors.divider }]}>
           <Text center size={13} weight={600}>
-            View
+            {t('view')}
           </Text>
         </View>
       </View>

@@ -58,7 +58,7 @@ export function ContactInviteListStep(props: ContactInviteListStepProps) {
       headerRightContent={
         <SlideIn amount={0} delay={100} duration={300} style={{ width: isMobile ? 155 : 240 }}>
           <ReferralLinkButton
-            label="Share Link Instead"
+            label={t('shareLinkInstead')}
             referringProfile={referringProfile}
             style="underline"
           />

@@ -1,6 +1,7 @@
 import { useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { t } from '@/core/texts/translations';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { SearchInput } from '@/ui/controls/SearchInput';
 import { NoResults } from '@/ui/lists/NoResults';
@@ -43,11 +44,11 @@ export function SearchableContactList(props: SearchableContactListProps) {
       ) : (
         <View style={styles.sections}>
           <View style={styles.section}>
-            <Title>Suggested Contacts</Title>
+            <Title>{t('suggestedContacts')}</Title>
             <ContactInviteListItems {...context} contacts={suggestedContacts} id="suggested-contact-list" />
           </View>
           <View style={styles.section}>
-            <Title>All Contacts</Title>
+            <Title>{t('allContacts')}</Title>
             <ContactInviteListItems {...context} contacts={allContacts} id="contact-list" />
           </View>
         </View>

@@ -11,4 +11,8 @@ export const contactTexts = {
   sent: 'Sent',
   collabsWithYou: { one: '1 collab with you', other: '{{count}} collabs with you' },
   connectionsOnPelgra: { one: '1 connection on Pelgra', other: '{{count}} connections on Pelgra' },
+
+  shareLinkInstead: 'Share Link Instead',
+  suggestedContacts: 'Suggested Contacts',
+  allContacts: 'All Contacts',
 } as const;

@@ -39,7 +39,7 @@ export function InviteContent({ profileSlug }: { readonly profileSlug: string })
         rightContent={
           profile && !isMobile ? (
             <View style={styles.headerButton}>
-              <ReferralLinkButton label="Share Referral Link" referringProfile={profile} style="primary" />
+              <ReferralLinkButton label={t('shareReferralLink')} referringProfile={profile} style="primary" />
             </View>
           ) : null
         }
@@ -78,7 +78,7 @@ export function InviteContent({ profileSlug }: { readonly profileSlug: string })
             { height: footerHeight, backgroundColor: colors.bg, borderColor: colors.divider },
           ]}
         >
-          <ReferralLinkButton label="Share Link Instead" referringProfile={profile} />
+          <ReferralLinkButton label={t('shareLinkInstead')} referringProfile={profile} />
         </View>
       ) : null}
     </View>

@@ -94,7 +94,7 @@ function NobodyToInvite({ onContinue }: { readonly onContinue: () => void }) {
   return (
     <View style={styles.team}>
       <Text center size={16}>
-        No team members to invite
+        {t('noTeamMembersToInvite')}
       </Text>
       <SimpleButton onPress={onContinue} style="primary">
         {t('continue')}

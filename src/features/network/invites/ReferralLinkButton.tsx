@@ -66,8 +66,8 @@ export function ReferralLinkButton({ style, label, referringProfile }: ReferralL
           <CopyLinkSheet
             onClose={() => setIsOpen(false)}
             onCopy={copyLink}
-            text="Share your referral link to reach even more people. Each person that joins increases your influence on the platform."
-            title="Invite More People"
+            text={t('shareYourReferralLinkToReach')}
+            title={t('inviteMorePeople')}
           />
         </LightTheme>
       ) : null}

@@ -46,7 +46,7 @@ export function ShareTeamInviteSimpleModal(props: ShareTeamInviteSimpleModalProp
     <CopyLinkSheet
       onClose={onClose}
       onCopy={copyLink}
-      text="Share this link with them. Each person that joins increases your influence on the platform."
+      text={t('shareThisLinkWithThemEach')}
       title={getTitle(unverifiedCredits)}
     />
   );

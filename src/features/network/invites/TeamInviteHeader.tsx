@@ -20,7 +20,7 @@ export function TeamInviteHeader({ works, unclaimedCount }: TeamInviteHeaderProp
   if (isWorkJustPosted(works)) {
     return (
       <Text center color={colors.slightlyMuted} lineHeight={1.4} size={16}>
-        The people below aren’t on Pelgra yet
+        {t('thePeopleBelowArentOnPelgra')}
       </Text>
     );
   }

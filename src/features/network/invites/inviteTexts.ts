@@ -17,4 +17,13 @@ export const inviteTexts = {
   sharedTimeAgo: 'Shared {{timeAgo}}',
   shareItWithCollab: 'Share it with {{name}}',
   shareItWithYourTeam: 'Share it with your team',
+
+  shareReferralLink: 'Share Referral Link',
+  noTeamMembersToInvite: 'No team members to invite',
+  shareYourReferralLinkToReach:
+    'Share your referral link to reach even more people. Each person that joins increases your influence on the platform.',
+  inviteMorePeople: 'Invite More People',
+  shareThisLinkWithThemEach:
+    'Share this link with them. Each person that joins increases your influence on the platform.',
+  thePeopleBelowArentOnPelgra: 'The people below aren’t on Pelgra yet',
 } as const;

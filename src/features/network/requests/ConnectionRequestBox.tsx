@@ -97,7 +97,7 @@ export function ConnectionRequestBox(props: ConnectionRequestBoxProps) {
               style="outline"
               textSize={14}
             >
-              Accept All
+              {t('acceptAll')}
             </SimpleButton>
           </View>
         ) : null}

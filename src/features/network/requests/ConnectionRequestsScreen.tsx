@@ -48,10 +48,10 @@ function Requests({ session }: { readonly session: LoggedInSession }) {
     return (
       <View style={styles.empty}>
         <Text center color={darkColors.mutedText}>
-          No invitations
+          {t('noInvitations')}
         </Text>
         <ButtonLink buttonStyle="primary" routeName="discover">
-          Find People to Connect With
+          {t('findPeopleToConnectWith')}
         </ButtonLink>
       </View>
     );

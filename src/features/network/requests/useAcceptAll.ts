@@ -26,12 +26,12 @@ export function useAcceptAll(count: number, onDone: () => void) {
       void showAlertDialog(
         isSlow
           ? {
-              title: 'Still processing...',
-              message: 'Please wait a few minutes before accepting all requests again.',
+              title: t('stillProcessing'),
+              message: t('pleaseWaitAFewMinutesBefore'),
             }
           : {
               title: t('somethingWentWrong'),
-              message: 'Unable to accept all connection requests. Please try again.',
+              message: t('unableToAcceptAllConnectionRequests'),
             },
       );
     }
@@ -43,15 +43,15 @@ export function useAcceptAll(count: number, onDone: () => void) {
     const lockedAt = await getValue(LOCK_KEY).catch(() => null);
     if (typeof lockedAt === 'number' && Date.now() - lockedAt < LOCK_MS) {
       void showAlertDialog({
-        title: 'Please wait a few minutes',
-        message: 'You can only accept all requests every 5 minutes.',
+        title: t('pleaseWaitAFewMinutes'),
+        message: t('youCanOnlyAcceptAllRequests'),
       });
       return;
     }
     await showConfirmDialog({
       title: count === 1 ? 'Accept 1 connection request?' : `Accept all ${count} connection requests?`,
-      ...(isSlow && { message: 'This may take a few minutes.' }),
-      confirmLabel: 'Accept All',
+      ...(isSlow && { message: t('thisMayTakeAFewMinutes') }),
+      confirmLabel: t('acceptAll'),
       onConfirm: accept,
     });
   };

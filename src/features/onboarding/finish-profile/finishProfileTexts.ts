@@ -99,4 +99,6 @@ export const finishProfileTexts = {
   suggestedPeople: 'Suggested For You',
   loveWorksHint: 'Support fellow artists',
   loveWorksTitle: 'Love 5 photos that inspire you',
+
+  magazine: 'Magazine',
 } as const;

@@ -69,7 +69,7 @@ export function AgencyRosterAddTalentModal(props: AgencyRosterAddTalentModalProp
       isDirty={selected !== null || newName !== null}
       onClose={onClose}
       onSubmit={submit}
-      submitLabel="Add"
+      submitLabel={t('add')}
       submitState={submitState}
       title={t('addTalent')}
     >

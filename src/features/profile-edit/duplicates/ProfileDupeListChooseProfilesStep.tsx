@@ -52,9 +52,7 @@ export function ProfileDupeListChooseProfilesStep(props: ProfileDupeListChoosePr
     >
       {isStaff ? (
         <View style={styles.notice}>
-          <AlertBox type="warning">
-            As an admin, you can only see this first step. The member must be the one to continue.
-          </AlertBox>
+          <AlertBox type="warning">{t('asAnAdminYouCanOnly')}</AlertBox>
         </View>
       ) : null}
       <StartStepHeading

@@ -50,4 +50,7 @@ export const duplicateTexts = {
     'Your profiles will stay apart. You can merge them later in your account settings.',
   noSubmissions: 'No submissions',
   countOfSubmissions: { one: '1 submission', other: '{{count}} submissions' },
+
+  asAnAdminYouCanOnly:
+    'As an admin, you can only see this first step. The member must be the one to continue.',
 } as const;

@@ -33,15 +33,15 @@ export function NotableChecklistContent() {
         {t('notableChecklist')}
       </Text>
       <Text center color={colors.semiMuted} lineHeight={1.4} size={16} style={styles.intro}>
-        Complete the items below to be eligible for the{' '}
+        {t('completeTheItemsBelowToBe')}{' '}
         <TextLink href={getHelpCenterUrl(NOTABLE_ARTICLE_ID)} textDecoration="underline">
-          Notable badge
+          {t('notableBadge')}
         </TextLink>
       </Text>
 
       <ChecklistItem
         isDone={done.instagram}
-        label="Connect Your Instagram"
+        label={t('connectYourInstagram')}
         secondaryLabel="This verifies you own the account"
       >
         <View style={styles.action}>
@@ -54,7 +54,7 @@ export function NotableChecklistContent() {
           />
         </View>
       </ChecklistItem>
-      <ChecklistItem isDone={done.headshot} label="Add Headshot" secondaryLabel="Please use a real photo">
+      <ChecklistItem isDone={done.headshot} label={t('addHeadshot')} secondaryLabel="Please use a real photo">
         <ProfileHeadshotQuickEdit
           onRemoveHeadshot={() => void refresh()}
           onSaveHeadshot={() => void refresh()}
@@ -63,7 +63,7 @@ export function NotableChecklistContent() {
       </ChecklistItem>
       <ChecklistItem
         isDone={done.photos}
-        label="Add Portfolio Photos"
+        label={t('addPortfolioPhotos')}
         secondaryLabel="Share a few of your best shots"
       >
         <View style={styles.action}>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { t } from '@/core/texts/translations';
 import { getProfileRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
@@ -17,21 +18,25 @@ export function NotableCompletionModal({ slug, onClose }: NotableCompletionModal
   const { colors } = useTheme();
   const router = useRouter();
   return (
-    <ContentModal accessibilityLabel="Checklist Complete" closeOnNav handleScroll={false} onClose={onClose}>
+    <ContentModal
+      accessibilityLabel={t('checklistComplete')}
+      closeOnNav
+      handleScroll={false}
+      onClose={onClose}
+    >
       <View style={styles.content}>
         <Text accessibilityRole="header" center size={24} weight={600}>
-          Checklist Complete
+          {t('checklistComplete')}
         </Text>
         <Text center color={colors.semiMuted} lineHeight={1.4} size={16}>
-          Your profile is now eligible for the Notable badge. We'll review your profile and be in touch
-          shortly.
+          {t('yourProfileIsNowEligibleFor')}
         </Text>
         <View style={styles.button}>
           <SimpleButton
             onPress={() => router.navigate(getProfileRoute(slug, { isOwn: true }))}
             style="primary"
           >
-            Got It
+            {t('gotIt')}
           </SimpleButton>
         </View>
       </View>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
 import { type ButtonStyle, SimpleButton } from '@/ui/controls/SimpleButton';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { Text } from '@/ui/theme/Text';
@@ -27,14 +28,14 @@ export function WorkPreferencesPromptBanner(props: WorkPreferencesPromptBannerPr
       <View style={[styles.panel, { backgroundColor: colors.panel1 }]}>
         <View style={styles.column}>
           <Text center size={20} weight={600}>
-            Get Hired
+            {t('getHired')}
           </Text>
           <Text center color={colors.semiMuted} lineHeight={1.4} size={14}>
-            Tell us what you're looking for so we can match you with the best opportunities.
+            {t('tellUsWhatYoureLookingFor')}
           </Text>
           <View style={styles.button}>
             <SimpleButton height={36} onPress={open} style={buttonStyle} textSize={14} textWeight={600}>
-              Set Your Preferences
+              {t('setYourPreferences')}
             </SimpleButton>
           </View>
         </View>

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
+import { t } from '@/core/texts/translations';
 import type { JobPost } from '@/domain/jobs/jobPost';
 import { fetchPostedJobPosts } from '@/domain/jobs/jobPostListApi';
 import { getJobPostRoute } from '@/domain/jobs/jobPostRoute';
@@ -63,7 +64,7 @@ function PostRow({ posts, paddingLeft = 0, paddingRight = 0, paddingTop, padding
       <View style={[styles.heading, { paddingHorizontal: paddingLeft, marginBottom: isMobile ? 10 : 15 }]}>
         <HeadingIcon />
         <Text accessibilityRole="header" size={16} weight={600}>
-          Job Posts
+          {t('jobPosts')}
         </Text>
       </View>
       <ScrollView horizontal showsHorizontalScrollIndicator={false}>

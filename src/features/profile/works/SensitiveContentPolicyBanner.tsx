@@ -1,6 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { isDesktopWidth } from '@/core/settings/thisPlatform';
+import { t } from '@/core/texts/translations';
 import { getProfileWorksCollectionId, type ProfileWorkType } from '@/domain/works/profileWorkCollection';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -29,7 +30,7 @@ export function SensitiveContentPolicyBanner(props: SensitiveContentPolicyBanner
       style={[styles.strip, { minHeight: isDesktop ? 40 : 56, paddingLeft, backgroundColor: colors.panel1 }]}
     >
       <Text color={colors.semiMuted} size={13}>
-        Some photos are being hidden due to Google&apos;s sensitive content policy.
+        {t('somePhotosAreBeingHiddenDue')}
       </Text>
     </View>
   );

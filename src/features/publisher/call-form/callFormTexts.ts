@@ -108,4 +108,8 @@ export const callFormTexts = {
   adminCaptionPlaceholder: 'Shown in lists that staff puts together',
   acceptSubmissionsThroughPelgra: 'Accept submissions through Pelgra',
   noListingOnly: 'No, listing only',
+
+  standardSubmission: 'Standard Submission',
+  yourSubmissionWillBeReviewedIn: 'Your submission will be reviewed in the order it was received.',
+  yourSubmissionWillBePrioritizedAbove: 'Your submission will be prioritized above free submissions.',
 } as const;

@@ -83,7 +83,7 @@ export function ContactForm({ subject, body, appendName, path }: ContactFormProp
           <Text center color={colors.semiMuted} lineHeight={1.4}>
             {'To contact a publisher about your submission, go to your '}
             <TextLink {...getSubmissionListRoute({ slug: member.profile.slug })} textDecoration="underline">
-              Submission Dashboard
+              {t('submissionDashboard')}
             </TextLink>
             .
           </Text>
@@ -91,7 +91,7 @@ export function ContactForm({ subject, body, appendName, path }: ContactFormProp
         <Text center color={colors.semiMuted} lineHeight={1.4}>
           {'Visit the '}
           <TextLink href={getHelpCenterUrl()} textDecoration="underline">
-            Help Center
+            {t('helpCenter')}
           </TextLink>
           {' to find answers to common questions.'}
         </Text>
@@ -132,10 +132,10 @@ function SentNotice() {
   return (
     <View style={styles.sent}>
       <Text accessibilityRole="header" center color={colors.fg} size={24} weight={600}>
-        Sent!
+        {t('sentLabel')}
       </Text>
       <Text center color={colors.semiMuted} size={16}>
-        We&apos;ll get back to you shortly.
+        {t('wellGetBackToYouShortly')}
       </Text>
       <View style={styles.ok}>
         <SimpleButton onPress={() => router.back()} style="outline">

@@ -28,7 +28,7 @@ export const SubmissionAttachmentList = memo(function SubmissionAttachmentList(
     const isConfirmed =
       item.isTemp ||
       (await showConfirmDialog({
-        title: 'Delete attachment?',
+        title: t('deleteAttachment'),
         confirmLabel: t('delete'),
         confirmColor: colors.errorBg,
         theme,

@@ -69,8 +69,8 @@ export function SubmissionCancelModal({ submission, onClose }: SubmissionCancelM
       submitState={req}
       title={t('cancelSubmission')}
     >
-      <Field label="Why would you like to cancel?">
-        <Textarea minHeight={200} name="customMessage" placeholder="Enter a reason" />
+      <Field label={t('whyWouldYouLikeToCancel')}>
+        <Textarea minHeight={200} name="customMessage" placeholder={t('enterAReason')} />
       </Field>
     </FormModal>
   );

@@ -108,7 +108,7 @@ function PaymentSelector({ session, onPayment, ...order }: PaymentSelectorProps)
               onChange={setWay}
               options={[
                 { value: 'savedCard' as const, label: <SavedCardLabel {...savedCard} /> },
-                { value: 'newPaymentMethod' as const, label: 'New payment method' },
+                { value: 'newPaymentMethod' as const, label: t('newPaymentMethod') },
               ]}
               radioSize={20}
               textSize={16}
@@ -133,7 +133,7 @@ function PaymentSelector({ session, onPayment, ...order }: PaymentSelectorProps)
             }
             textWeight={600}
           >
-            Pay
+            {t('pay')}
           </SubmitButton>
         </paymentKit.StripePaymentForm>
       </View>

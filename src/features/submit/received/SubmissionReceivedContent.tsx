@@ -64,7 +64,7 @@ export function SubmissionReceivedContent(props: SubmissionReceivedContentProps)
           size={30}
           weight={600}
         >
-          Submission Sent
+          {t('submissionSent')}
         </Text>
       </Animated.View>
       <Animated.View style={[styles.panel, { backgroundColor: colors.panel1, opacity: rise }]}>

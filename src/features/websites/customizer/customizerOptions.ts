@@ -1,3 +1,4 @@
+import { t } from '@/core/texts/translations';
 import {
   DEFAULT_TEMPLATE_SETTINGS,
   getValidWebsiteTemplateColor,
@@ -42,19 +43,19 @@ export function getColorOptions(settings: WebsiteTemplateSettings): readonly Web
 export function getPhotoSourceOptions(settings: WebsiteTemplateSettings): readonly WebsiteCustomizerOption[] {
   const base = leaveLegacy(settings);
   return [
-    { label: 'Hot', templateSettings: { ...base, workSort: 'hot' } },
-    { label: 'New', templateSettings: { ...base, workSort: 'new' } },
-    { label: 'Top', templateSettings: { ...base, workSort: 'top' } },
-    { label: 'Custom', templateSettings: { ...base, workSort: 'custom' } },
+    { label: t('hot'), templateSettings: { ...base, workSort: 'hot' } },
+    { label: t('new'), templateSettings: { ...base, workSort: 'new' } },
+    { label: t('top'), templateSettings: { ...base, workSort: 'top' } },
+    { label: t('custom'), templateSettings: { ...base, workSort: 'custom' } },
   ];
 }
 
 export function getGridSizeOptions(settings: WebsiteTemplateSettings): readonly WebsiteCustomizerOption[] {
   const base = leaveLegacy(settings);
   return [
-    { label: 'Compact', templateSettings: { ...base, gridSize: 'compact' } },
-    { label: 'Standard', templateSettings: { ...base, gridSize: 'standard' } },
-    { label: 'Large', templateSettings: { ...base, gridSize: 'jumbo' } },
+    { label: t('compact'), templateSettings: { ...base, gridSize: 'compact' } },
+    { label: t('standard'), templateSettings: { ...base, gridSize: 'standard' } },
+    { label: t('large'), templateSettings: { ...base, gridSize: 'jumbo' } },
   ];
 }
 

@@ -63,7 +63,7 @@ export function DomainSearch({ initialSearch, profile, onSelect }: DomainSearchP
           accessibilityLabel={t('domainSearch')}
           onChange={setText}
           onSubmitEditing={startSearch}
-          placeholder="Search for your domain"
+          placeholder={t('searchForYourDomain')}
           value={text}
         />
       </View>

@@ -27,4 +27,6 @@ export const websiteDomainTexts = {
   useYourDomainDesc:
     'Tell us the domain that you own and where you bought it. We’ll write to you with the steps that connect it.',
   yesConnectDomain: 'Yes, connect it',
+
+  searchForYourDomain: 'Search for your domain',
 } as const;

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
 import { getChanges } from '@/core/requests/getChanges';
+import { t } from '@/core/texts/translations';
 import type { Profile } from '@/domain/profile/profile';
 import { updateWebsiteTemplateSettings } from '@/domain/websites/websiteApi';
 import type { WebsiteTemplateSettings } from '@/domain/websites/websiteTemplateSettings';
@@ -71,7 +72,7 @@ function ThemeHint() {
   return (
     <View style={isDesktop ? styles.topHint : [styles.floatingHint, { bottom: TOOLBAR_HEIGHT + bottom }]}>
       <Text color={HINT_COLOR} size={18} weight={600}>
-        Choose a new theme
+        {t('chooseANewTheme')}
       </Text>
       <View style={isDesktop ? null : styles.arrow}>
         <GetBetaAccessArrow color={HINT_COLOR} />

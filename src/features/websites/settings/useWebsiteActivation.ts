@@ -56,8 +56,8 @@ export function useWebsiteActivation(options: WebsiteActivationOptions) {
     }
     // The old template has no page of links.
     const wantsTheme = await showConfirmDialog({
-      title: 'Theme Update Required',
-      message: 'Choose a new website theme to activate your bio link',
+      title: t('themeUpdateRequired'),
+      message: t('chooseANewWebsiteThemeTo'),
       confirmLabel: t('chooseNewTheme'),
       cancelLabel: t('cancel'),
     });

@@ -10,4 +10,8 @@ export const websiteSettingsTexts = {
   linkInBio: 'Link in Bio',
   manageDomain: 'Manage Domain',
   notActivated: 'Not activated',
+
+  chooseANewTheme: 'Choose a new theme',
+  themeUpdateRequired: 'Theme Update Required',
+  chooseANewWebsiteThemeTo: 'Choose a new website theme to activate your bio link',
 } as const;

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { t } from '@/core/texts/translations';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -22,7 +23,7 @@ function Generating() {
       <WebsiteLoading height={216} width={200} />
       <View style={styles.text}>
         <Text center color={colors.semiMuted} size={15}>
-          Generating website...
+          {t('generatingWebsite')}
         </Text>
       </View>
     </>

@@ -13,4 +13,6 @@ export const proSetupTexts = {
   turnOffBioLink: 'Turn off bio link',
   turnOffWebsite: 'Turn off website',
   welcomeTo: 'Welcome to Pelgra',
+
+  generatingWebsite: 'Generating website...',
 } as const;

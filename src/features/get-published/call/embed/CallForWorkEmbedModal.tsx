@@ -33,8 +33,8 @@ interface EmbeddedCall {
 }
 
 const TABS = [
-  { value: 'embedCode', label: 'Embed Code' },
-  { value: 'image', label: 'Image' },
+  { value: 'embedCode', label: t('embedCode') },
+  { value: 'image', label: t('imageLabel') },
 ] as const;
 
 /** Gives what shows a call on the publisher's own site. */

@@ -1,3 +1,4 @@
+import { t } from '@/core/texts/translations';
 import type { JobPost, JobPostChangeLog } from '@/domain/jobs/jobPost';
 import { isStaffAdmin } from '@/domain/profile/permissions';
 import type { ThemeColors } from '@/ui/theme/palette';
@@ -23,7 +24,7 @@ export interface ModerationAction {
 const ACTIONS: readonly ModerationAction[] = [
   {
     value: 'approve',
-    label: 'Approve',
+    label: t('approve'),
     send: approveJobPost,
     success: 'Job post approved',
     failure: 'Unable to approve job. Please try again.',
@@ -32,7 +33,7 @@ const ACTIONS: readonly ModerationAction[] = [
   },
   {
     value: 'reject',
-    label: 'Reject & Cancel',
+    label: t('rejectCancel'),
     send: rejectJobPost,
     success: 'Job post rejected and canceled',
     failure: 'Unable to reject and cancel job. Please try again.',
@@ -41,7 +42,7 @@ const ACTIONS: readonly ModerationAction[] = [
   },
   {
     value: 'underReview',
-    label: 'Under Review',
+    label: t('underReview'),
     send: markJobPostUnderReview,
     success: 'Job post under review',
     failure: 'Unable to set job post under review. Please try again.',
@@ -50,7 +51,7 @@ const ACTIONS: readonly ModerationAction[] = [
   },
   {
     value: 'restrict',
-    label: 'Restrict',
+    label: t('restrict'),
     send: markJobPostRestricted,
     success: 'Job post restricted',
     failure: 'Unable to set job post restricted. Please try again.',

@@ -1,3 +1,4 @@
+import { t } from '@/core/texts/translations';
 import type { PricingOption } from '@/domain/calls/pricingOption';
 import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 import type { Profile } from '@/domain/profile/profile';
@@ -76,8 +77,8 @@ export function getNewCall(org: Pick<Profile, 'id'>, previous: SubmissionCategor
 export function createStandardPricingOption(call: SubmissionCategory): PricingOption {
   return {
     id: 0,
-    title: 'Standard Submission',
-    description: 'Your submission will be reviewed in the order it was received.',
+    title: t('standardSubmission'),
+    description: t('yourSubmissionWillBeReviewedIn'),
     price: '0.00',
     proPrice: null,
     ownerId: call.ownerId ?? call.owner.id,

@@ -23,8 +23,8 @@ export const STARTING_POINTS: readonly { readonly label: string; readonly option
     label: t('standard'),
     option: {
       ...START,
-      title: 'Standard Submission',
-      description: 'Your submission will be reviewed in the order it was received.',
+      title: t('standardSubmission'),
+      description: t('yourSubmissionWillBeReviewedIn'),
       decisionTimeframeHours: 336,
     },
   },
@@ -32,8 +32,8 @@ export const STARTING_POINTS: readonly { readonly label: string; readonly option
     label: t('priorityReview'),
     option: {
       ...START,
-      title: 'Priority Review',
-      description: 'Your submission will be prioritized above free submissions.',
+      title: t('priorityReview'),
+      description: t('yourSubmissionWillBePrioritizedAbove'),
       price: '5.99',
       decisionTimeframeHours: 72,
       pricingOptionTypeStr: 'priority',

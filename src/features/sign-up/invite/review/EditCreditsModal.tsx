@@ -31,7 +31,7 @@ export function EditCreditsModal(props: EditCreditsModalProps) {
       onClose={onClose}
       onSubmit={() => null}
       submitLabel={t('done')}
-      title="Make Changes"
+      title={t('makeChanges')}
     >
       {works.map((work, index) => (
         <View

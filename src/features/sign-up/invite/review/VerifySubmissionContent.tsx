@@ -147,7 +147,7 @@ function ApproveButton({ loading, onPress }: ApproveButtonProps) {
       style="primary"
       textWeight={600}
     >
-      Looks Good
+      {t('looksGood')}
     </SimpleButton>
   );
 }

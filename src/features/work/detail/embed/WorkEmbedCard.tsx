@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { formatCount } from '@/core/texts/strings';
+import { t } from '@/core/texts/translations';
 import { getCleanName } from '@/domain/profile/profileNames';
 import type { Work } from '@/domain/works/work';
 import { OrgLogo } from '@/features/people/headshot/OrgLogo';
@@ -92,7 +93,7 @@ export function WorkEmbedCard({ work, width: requestedWidth, viewerProfileId }: 
         <PelgraLogo color={colors.fg} height={40} showBurst width={130} />
         <InertView inert style={styles.button}>
           <SimpleButton height={32} style="outline" textSize={12}>
-            View on Pelgra
+            {t('viewOnPelgra')}
           </SimpleButton>
         </InertView>
       </View>

@@ -1,5 +1,7 @@
 import { Circle, Ellipse, G, Path, Rect, Text } from 'react-native-svg';
 
+import { t } from '@/core/texts/translations';
+
 import { GoalDisc } from './GoalDisc';
 
 /** The cover of a magazine. */
@@ -10,7 +12,7 @@ export function GoalIconGetPublished() {
         <Rect x={12.5} y={7.5} width={21} height={30} rx={1} fill="#C9BFBA" />
         <Rect x={11} y={7} width={21} height={30} rx={1} fill="#EFE7E4" />
         <Text x={21.5} y={12.6} fontSize={4} fontWeight="bold" textAnchor="middle" fill="#D6336C">
-          Magazine
+          {t('magazine')}
         </Text>
         <Path d="M13 37c.5-4.6 4.3-6.2 8.5-6.2S29.5 32.4 30 37z" fill="#2F7BF6" />
         <Rect x={19.3} y={27} width={4.4} height={5} fill="#E5A67C" />
