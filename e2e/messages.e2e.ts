@@ -350,6 +350,17 @@ test('the inbox of a magazine that gets another name meanwhile goes on counting 
   await app.see(/^Messages.*1/);
 });
 
+test('the inbox of a magazine opens under a new name that the app has not heard of', async () => {
+  const service = await startService({ member: 'helenesanderviken' });
+  const app = await openApp(service, '/menu');
+  await app.seeTitle('Menu');
+  const colleague = await actAs(service, 'helenesanderviken');
+  await colleague.post('/v2/profiles/verande/update-slug', { newSlug: 'verande-weekly' });
+  await app.follow('verande-weekly/notifications');
+  await app.see('Today'); // it doesn't go to and fro between the two names
+  expect(app.page.url()).toContain('/verande-weekly/');
+});
+
 test('who wants no pushes about messages is not disturbed, and still sees them come into the inbox', async () => {
   const service = await startService();
   const own = service.db.get(members).bySlug(MEMBER)!;

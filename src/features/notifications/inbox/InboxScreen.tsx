@@ -70,19 +70,24 @@ function InboxContent() {
     onSlugChange: (newSlug) => router.replaceParams({ slug: newSlug }),
   });
   const profile = fetched.data?.slug === slug ? fetched.data : null;
-  // Whoever was renamed meanwhile has their counts under the new name.
-  const current = getSelectableProfiles(viewerSession).find(({ id }) => id === profile?.id);
-  const currentSlug = current?.slug ?? slug;
+  const known = getSelectableProfiles(viewerSession).find(({ id }) => id === profile?.id);
+  const isRenamed = known !== undefined && known.slug !== slug;
   const conversationId = readNumber(params.conversationId) || null;
   const { checkingForRedirect } = useRedirectToJobContractChat({ profile, conversationId });
 
   const [contentGroup, eventType] = getOwn(PAGE_VIEWS, tab) ?? ['activity', 'viewedActivity'];
   useTrackPageView({ title: getInboxTitle(tab), contentGroup, eventType }, [tab, slug]);
 
-  const nameInbox = useEffectEvent(() => router.replaceParams({ slug: currentSlug, tab }));
+  const nameInbox = useEffectEvent(() => router.replaceParams({ slug, tab }));
   useEffect(() => {
-    if (isGuess || currentSlug !== slug) nameInbox();
-  }, [isGuess, currentSlug, slug]);
+    if (isGuess) nameInbox();
+  }, [isGuess]);
+
+  // The counts go by the new name. Either the page or the session may have the old one: only the service can tell.
+  const askForName = useEffectEvent(() => void fetched.refresh());
+  useEffect(() => {
+    if (isRenamed) askForName();
+  }, [isRenamed, slug]);
 
   const startAnew = useEffectEvent((event: { readonly preventDefault: () => void }) => {
     if (!router.isFocused()) return;
