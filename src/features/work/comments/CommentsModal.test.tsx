@@ -172,6 +172,16 @@ test.each([
   expect(getInput().value).toBe(left);
 });
 
+test('a comment that the service failed to take is told, though the list loads', async () => {
+  const { apiClient } = await openComments();
+  apiClient.on(POST, offline);
+  await write('My words');
+  await press('Post');
+  await wait(2000);
+  expect(screen.getByText('Retry')).toBeTruthy();
+  expect(getInput().value).toBe('My words');
+});
+
 test('nothing else comes to lie under the thumb that pressed "Post"', async () => {
   await openComments();
   const getPlace = (name: string) => getComputedStyle(screen.getByRole('button', { name })).right;

@@ -23,15 +23,20 @@ interface PostParams {
 export async function postCommentOnce(params: PostParams): Promise<void> {
   const { apiClient, slug, viewerId, body, replyToId, unsent, comments, refresh } = params;
   const thing = `comment/${slug}/${replyToId}/${body}`;
+  let isLookAnswered = false;
   /** What stood there before may read the same. */
-  const find = async (earlierIds: readonly number[]) =>
-    (await refresh()).some(
+  const find = async (earlierIds: readonly number[]) => {
+    isLookAnswered = false;
+    const present = await refresh();
+    isLookAnswered = true;
+    return present.some(
       (comment) =>
         comment.profile.id === viewerId &&
         comment.body === body &&
         (comment.replyToId ?? null) === replyToId &&
         !earlierIds.includes(comment.id),
     );
+  };
 
   try {
     await makeOnce<unknown, readonly number[]>(thing, {
@@ -40,8 +45,9 @@ export async function postCommentOnce(params: PostParams): Promise<void> {
       make: () => addWorkComment(apiClient, { slug, body, replyToId }),
     });
   } catch (error) {
-    // The member has the text back; once there is a network again, it may turn out that it was posted.
-    if (isUnanswered(error)) {
+    // The member has the text back; once there is a network again, it may turn out that it was posted. Where the list has
+    // just said that it wasn't, another look would only clear away the failure.
+    if (isUnanswered(error) && !isLookAnswered) {
       void sendWish(`find-comment/${slug}`, {
         async send() {
           if ((await findMade(thing, find)) && unsent.get().trim() === body) unsent.set('');
