@@ -67,6 +67,17 @@ test('a failure closes the form and offers to write to support', async () => {
   );
 });
 
+test('what a colleague canceled a moment before is canceled', async () => {
+  const told = vi.spyOn(feedback, 'showActionFeedback');
+  const apiClient = new PretendApi()
+    .on(CANCEL, new ApiError(undefined, { status: 'userError' }, { url: '' }))
+    .on('GET /v2/submissions/77/detail', { submission: [createSubmission({ status: 'canceled' })] });
+  const { onClose } = open('submitted', apiClient);
+  fireEvent.click(screen.getByRole('button', { name: 'Submit' }));
+  await waitFor(() => expect(onClose).toHaveBeenCalled());
+  expect(told).toHaveBeenCalledWith({ type: 'info', message: 'Submission Canceled' });
+});
+
 test('without a network nobody is sent to support', async () => {
   open('submitted', new PretendApi().on(CANCEL, new ApiError(undefined, undefined, { url: '' })));
   fireEvent.click(screen.getByRole('button', { name: 'Submit' }));

@@ -4,10 +4,12 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { useApiClient } from '@/core/AppContext';
 import { change } from '@/core/requests/changes';
+import { sendUnlessDone } from '@/core/requests/refusals';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
 import { dropUnsent, getUnsent, keepUnsent } from '@/core/storage/unsent';
 import { t } from '@/core/texts/translations';
 import type { Submission } from '@/domain/submissions/submission';
+import { fetchDetailedSubmission } from '@/domain/submissions/submissionApi';
 import { getSubmissionThings } from '@/domain/submissions/submissionThings';
 import { readText } from '@/navigation/readParams';
 import { useRouter } from '@/navigation/router';
@@ -76,9 +78,13 @@ export function SubmissionCancelModal({ submission, onClose }: SubmissionCancelM
   );
 }
 
+/** A colleague may have done it a moment before, or an earlier try whose answer got lost. */
 const cancel = (apiClient: ApiClient, { id }: Submission, customMessage?: string) =>
   change(getSubmissionThings(id).status, () =>
-    apiClient.post(apiPath`/v2/submissions/${id}/cancel`, { customMessage }),
+    sendUnlessDone(
+      () => apiClient.post(apiPath`/v2/submissions/${id}/cancel`, { customMessage }),
+      async () => (await fetchDetailedSubmission(apiClient, id)).status === 'canceled',
+    ),
   );
 
 const askToCancel = (apiClient: ApiClient, { id }: Submission, reason?: string) =>
