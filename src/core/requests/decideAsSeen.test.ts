@@ -1,3 +1,5 @@
+import { ApiError } from '@/core/api/ApiError';
+
 import { decideAsSeen } from './decideAsSeen';
 
 test.each([
@@ -31,4 +33,23 @@ test('who changes their mind at once is not taken for a colleague', async () => 
   await decide('rejected');
   await decide('approved');
   expect(stored).toBe('approved');
+});
+
+test('what was decided here is not taken for a colleague’s, though its answer got lost', async () => {
+  let stored = 'open';
+  const lock = () =>
+    decideAsSeen({
+      thing: 'profile/cy',
+      seen: 'open',
+      wanted: 'locked',
+      saysMore: true,
+      read: async () => stored,
+      async send() {
+        const isFirst = stored === 'open';
+        stored = 'locked';
+        if (isFirst) throw new ApiError(undefined, undefined, { url: '' });
+      },
+    });
+  await expect(lock()).rejects.toThrow();
+  await lock();
 });

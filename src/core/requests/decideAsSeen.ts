@@ -1,4 +1,4 @@
-import { ApiError } from '@/core/api/ApiError';
+import { ApiError, isUnanswered } from '@/core/api/ApiError';
 import { noteChange } from '@/core/requests/changes';
 import { t } from '@/core/texts/translations';
 
@@ -31,8 +31,14 @@ export async function decideAsSeen<TState>(decision: Decision<TState>) {
   if (current !== seen) noteChange(thing);
   if (current === wanted && current !== seen && !saysMore) return; // by a colleague, or by a try whose answer got lost
   if (current !== seen && !isOwnDecision(thing, current)) throw createRefusal(t('decidedMeanwhile'));
-  await send();
-  ownDecisions.set(thing, { state: wanted, time: Date.now() });
+  const noteOwn = () => ownDecisions.set(thing, { state: wanted, time: Date.now() });
+  try {
+    await send();
+    noteOwn();
+  } catch (error) {
+    if (isUnanswered(error)) noteOwn(); // it may have been taken all the same
+    throw error;
+  }
 }
 
 function isOwnDecision(thing: string, state: unknown): boolean {
