@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { takeMoment } from '@/core/requests/changes';
+import { type About, getThings } from '@/core/requests/useReread';
 import { type StoredFetcherResult, useStoredFetcher } from '@/core/requests/useStoredFetcher';
 import { readAccount } from '@/core/session/accountChanges';
 import { TEAMS } from '@/core/session/profileThing';
@@ -19,6 +20,8 @@ interface ProfileDetailFetcherOptions {
   readonly revalidate?: boolean;
   /** For the viewer's own profile: the session holds a copy of it. */
   readonly updateViewerSession?: boolean;
+  /** What else of it the view shows, such as its connections: after a change of them it is read again. */
+  readonly about?: About;
   /** Called with the new slug of a profile that was renamed. */
   readonly onSlugChange?: (slug: string) => void;
 }
@@ -27,7 +30,7 @@ interface ProfileDetailFetcherOptions {
 export function useProfileDetailFetcher(
   shownSlug: string | null | undefined,
   initialProfile?: Profile | null,
-  { revalidate, updateViewerSession, onSlugChange }: ProfileDetailFetcherOptions = {},
+  { revalidate, updateViewerSession, about, onSlugChange }: ProfileDetailFetcherOptions = {},
 ): StoredFetcherResult<Profile> {
   const store = useStore();
   const { refreshSession } = useSessionActions();
@@ -36,7 +39,7 @@ export function useProfileDetailFetcher(
   const { data, ...request } = useStoredFetcher({
     subject: shownSlug || null,
     revalidate,
-    about: TEAMS, // all else that is changed here shows already
+    about: [TEAMS, ...getThings(about)], // all else that is changed here shows already
     read({ profilesBySlug }, slug) {
       const profile = getOwn(profilesBySlug, slug);
       return profile?.slug === slug ? profile : null;

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { ApiError } from '@/core/api/ApiError';
+import { noteChange } from '@/core/requests/changes';
 import type { Session } from '@/core/session/session';
 import { setValue } from '@/core/storage/storage';
 import { createStore } from '@/core/store/store';
@@ -196,5 +197,21 @@ test.each([
   await waitFor(() => expect(api.received('POST /v2/follow-profiles')).toHaveLength(1));
   const count = api.received(path).length;
   await act(async () => following.resolve({}));
-  expect(api.received(path)).toHaveLength(count + 1);
+  await waitFor(() => expect(api.received(path)).toHaveLength(count + 1));
+});
+
+test.each<{ whose: string; shown: Shown; path: string }>([
+  { whose: 'somebody else', shown: { stored: ben }, path: 'GET /v2/profiles/ben' },
+  { whose: 'the member', shown: { ...ownPage, params: {} }, path: 'GET /v2/profiles/ana' },
+])('an invitation that is accepted counts on the open page of $whose', async ({ shown, path }) => {
+  const api = new PretendApi()
+    .on(path, { profile: [shown.stored!] })
+    .on('GET /v2/app-session', { session: [ownSession] });
+  setUp({ ...shown, api });
+  await screen.findByText('3');
+  await waitFor(() => expect(api.received(path)).not.toHaveLength(0));
+
+  api.on(path, { profile: [{ ...shown.stored!, summary: { ...summary, connectionCount: 4 } }] });
+  noteChange(`follow/${ben.id}`);
+  await screen.findByText('4');
 });

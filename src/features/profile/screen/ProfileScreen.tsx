@@ -146,6 +146,7 @@ function useLoadedProfile(
   const profile = useProfileDetailFetcher(slug, ownProfile, {
     revalidate,
     updateViewerSession,
+    about: ownProfile && 'follow', // each new connection counts
     onSlugChange,
   });
   const org = useOrgDetailFetcher(profile.data, { revalidate });

@@ -1,6 +1,9 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import type { Session } from '@/core/session/session';
+import { createStore } from '@/core/store/store';
+import { getEmptyStoreState } from '@/core/store/storeState';
+import { addWorksToCollectionStoreState } from '@/domain/works/workCollectionStore';
 
 import { ana, createSession } from '../../../../test/members';
 import { PretendApi } from '../../../../test/PretendApi';
@@ -11,7 +14,11 @@ const ben = { ...ana, id: 8, slug: 'ben' };
 const org = { ...ben, profileType: 'organization' as const };
 const visitor: Session = {};
 
-function setUp(props: Partial<Parameters<typeof ProfileDetailTabNav>[0]>, apiClient = new PretendApi()) {
+function setUp(
+  props: Partial<Parameters<typeof ProfileDetailTabNav>[0]>,
+  apiClient = new PretendApi(),
+  store = createStore(getEmptyStoreState()),
+) {
   const actions = { onSelectTab: vi.fn(), onSelectCategory: vi.fn() };
   renderInApp(
     <ProfileDetailTabNav
@@ -22,7 +29,7 @@ function setUp(props: Partial<Parameters<typeof ProfileDetailTabNav>[0]>, apiCli
       {...actions}
       {...props}
     />,
-    { apiClient },
+    { apiClient, store },
   );
   return actions;
 }
@@ -54,4 +61,18 @@ test('a genre can be cleared, and changed for another of the profile’s', async
   fireEvent.click(await screen.findByText('Beauty'));
   expect(onSelectCategory).toHaveBeenLastCalledWith('beauty');
   expect(screen.queryByText('My Own Tag')).toBeNull();
+});
+
+test('a list that is missing photos says so, until nobody but connections may see any', async () => {
+  const store = createStore({
+    ...getEmptyStoreState(),
+    profilesFollowedSet: { [ben.id]: true },
+  });
+  const page = { collectionId: 'profile/ben/hot', newWorks: [], position: 0, excludedSensitiveWorks: 2 };
+  store.setState((prevState) => addWorksToCollectionStoreState({ ...page, prevState, complete: true }));
+  const profile = { ...ben, privacyLevel: 'connections_only' as const, followedBack: true, detail: {} };
+  setUp({ profile }, undefined, store);
+  expect(await screen.findByText(/photos are being hidden/)).toBeTruthy();
+  act(() => store.setState({ profilesFollowedSet: { [ben.id]: false } }));
+  expect(screen.queryByText(/photos are being hidden/)).toBeNull();
 });

@@ -5,9 +5,11 @@ import { isSensitiveContentProhibitedPlatform } from '@/core/settings/thisPlatfo
 import { type TextKey, t } from '@/core/texts/translations';
 import { trackEvent } from '@/core/tracking/tracking';
 import { getContentCategoryTitleFromSlug } from '@/core/vocabulary/genres';
-import { canLoveWork, canViewPrivateProfileInfo } from '@/domain/profile/permissions';
+import { canLoveWork, canViewPrivateProfileInfo, canViewProfileContent } from '@/domain/profile/permissions';
 import type { Profile } from '@/domain/profile/profile';
+import { isProfileOwner } from '@/domain/profile/profileRules';
 import type { ProfileWorkType } from '@/domain/works/profileWorkCollection';
+import { useProfilesFollowed } from '@/features/network/useProfilesFollowed';
 import { FilterBarWrapper } from '@/ui/controls/FilterBarWrapper';
 import { FilterPill } from '@/ui/controls/FilterPill';
 import { FilterPillGroup } from '@/ui/controls/FilterPillGroup';
@@ -34,6 +36,14 @@ export function ProfileDetailTabNav(props: ProfileDetailTabNavProps) {
   const { session, profile, selectedTab, selectedCategorySlug, onSelectTab, onSelectCategory } = props;
   const { colors } = useTheme();
   const isSelf = getViewerProfile(session)?.id === profile.id;
+  const { followedSet } = useProfilesFollowed(profile);
+  const isViewable = canViewProfileContent({
+    isOwner: isProfileOwner(profile, session),
+    viewerSession: session,
+    profile,
+    followed: followedSet[profile.id] ?? null,
+    followedBack: profile.followedBack ?? null,
+  });
 
   const select = (tab: ProfileWorkType) => {
     const { profileType, securityLevel, defaultSpecialtyName: specialtyName } = profile;
@@ -83,7 +93,7 @@ export function ProfileDetailTabNav(props: ProfileDetailTabNavProps) {
           </FilterPillGroup>
         </FilterBarWrapper>
       </ScrollView>
-      {isSelf || !isSensitiveContentProhibitedPlatform() ? null : (
+      {isSelf || !isViewable || !isSensitiveContentProhibitedPlatform() ? null : (
         <SensitiveContentPolicyBanner
           paddingLeft={props.paddingLeft || 15}
           profileSlug={profile.slug}
