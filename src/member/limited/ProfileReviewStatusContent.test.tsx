@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 
-import { RejectedLevel } from '@/core/vocabulary/enums';
+import { ApprovedLevel, RejectedLevel } from '@/core/vocabulary/enums';
 
 import { ana } from '../../../test/members';
 import { PretendApi } from '../../../test/PretendApi';
@@ -23,4 +23,13 @@ test('a rejected profile that could not be handed in again can be sent once more
   fireEvent.click(retry);
   await waitFor(() => expect(onRefresh).toHaveBeenCalledOnce());
   expect(apiClient.received(SUBMIT)).toHaveLength(2);
+});
+
+test('nobody is asked whether to hand in a profile that has just been approved', async () => {
+  const profile = { ...ana, securityLevel: RejectedLevel };
+  const page = renderInApp(<ProfileReviewStatusContent profile={profile} />);
+  fireEvent.click(screen.getByText('Resubmit for Review'));
+  await screen.findByText('Resubmit');
+  page.rerender(<ProfileReviewStatusContent profile={{ ...profile, securityLevel: ApprovedLevel }} />);
+  await waitFor(() => expect(screen.queryByText('Resubmit')).toBeNull());
 });

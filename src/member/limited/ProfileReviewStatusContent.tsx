@@ -8,7 +8,7 @@ import { RejectedLevel, SubmittedLevel } from '@/core/vocabulary/enums';
 import type { Profile } from '@/domain/profile/profile';
 import { submitProfileForReview } from '@/domain/profile/profileEditApi';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
-import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
+import { useConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { type HelpArticleId, PROFILE_REJECTED_ARTICLE_ID } from '@/ui/help/helpArticles';
 import { HelpDocModal } from '@/ui/help/HelpDocModal';
 import { ClockIcon } from '@/ui/icons/ClockIcon';
@@ -103,9 +103,10 @@ export function RejectedActions(props: RejectedActionsProps) {
   const { colors, theme } = useTheme();
   const [request, submit] = useSubmitRequest();
   const [isArticleOpen, setIsArticleOpen] = useState(false);
+  const confirm = useConfirmDialog(); // a profile that is approved meanwhile must not go back to its reviewers
 
   const ask = async () => {
-    const isConfirmed = await showConfirmDialog({
+    const isConfirmed = await confirm({
       theme,
       title: question ?? t('rejectedResubmitTitle'),
       message: t('rejectedResubmitMessage'),
