@@ -39,7 +39,7 @@ test('the agency that was named answers; a failure can be tried again', async ()
   await screen.findByText('Ana claims to be represented by Vela');
   api.on('POST /v2/agency/vela/profiles/verify/ana', new Error('No network'));
   fireEvent.click(screen.getByText('Confirm Representation'));
-  await waitFor(() => expect(screen.getByText('Confirm Representation').closest('[disabled]')).toBeNull());
+  await screen.findByText('No network');
   expect(onRefresh).not.toHaveBeenCalled();
 
   api.on('POST /v2/agency/vela/profiles/verify/ana', {});
