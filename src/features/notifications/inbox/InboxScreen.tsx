@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { getSelectableProfiles } from '@/core/session/managedProfiles';
 import type { LoggedInSession } from '@/core/session/session';
-import { useLoggedInSession } from '@/core/session/SessionProvider';
+import { useLoggedInSession, useSessionActions } from '@/core/session/SessionProvider';
 import { getOwn, type KeyedRecord } from '@/core/store/keyedRecord';
 import { t } from '@/core/texts/translations';
 import { canProfileFollow } from '@/domain/profile/permissions';
@@ -57,6 +57,7 @@ const PAGE_VIEWS: KeyedRecord<readonly [contentGroup: string, eventType: string]
 
 function InboxContent() {
   const viewerSession = useLoggedInSession();
+  const { refreshSession } = useSessionActions();
   const params = useRouteParams();
   const router = useRouter();
   const { colors } = useTheme();
@@ -83,8 +84,11 @@ function InboxContent() {
     if (isGuess) nameInbox();
   }, [isGuess]);
 
-  // The counts go by the new name. Either the page or the session may have the old one: only the service can tell.
-  const askForName = useEffectEvent(() => void fetched.refresh());
+  // Counts and links go by the new name. Either the page or the session may have the old one: only the service can tell.
+  const askForName = useEffectEvent(() => {
+    void fetched.refresh();
+    void refreshSession();
+  });
   useEffect(() => {
     if (isRenamed) askForName();
   }, [isRenamed, slug]);
