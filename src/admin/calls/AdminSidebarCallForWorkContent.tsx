@@ -6,8 +6,9 @@ import type { Profile } from '@/domain/profile/profile';
 import { useAdminModeToggle } from '@/member/staff/useAdminModeToggle';
 import { useTheme } from '@/ui/theme/themes';
 
+import type { DetailsHandle } from '../profiles/sidebar/useDetailsRefresh';
 import { AdminSidebarCallForWorkButtons } from './AdminSidebarCallForWorkButtons';
-import { AdminSidebarCallForWorkInfo, type CallInfoHandle } from './AdminSidebarCallForWorkInfo';
+import { AdminSidebarCallForWorkInfo } from './AdminSidebarCallForWorkInfo';
 
 interface AdminSidebarCallForWorkContentProps {
   readonly org: Profile;
@@ -19,7 +20,7 @@ export function AdminSidebarCallForWorkContent(props: AdminSidebarCallForWorkCon
   const { org, category, onRefresh } = props;
   const { colors } = useTheme();
   const [isAdminMode] = useAdminModeToggle();
-  const infoRef = useRef<CallInfoHandle>(null);
+  const infoRef = useRef<DetailsHandle>(null);
   if (!isAdminMode) return null;
 
   const refresh = () => {

@@ -13,17 +13,14 @@ import { AdminSidebarMetadata } from '../kit/AdminSidebarMetadata';
 import { AdminTagsDisplay } from '../profiles/displays/AdminTagsDisplay';
 import { OrgPrimaryContactInfo } from '../profiles/organisation/OrgPrimaryContactInfo';
 import { RepsDisplay } from '../profiles/organisation/RepsDisplay';
+import type { DetailsHandle } from '../profiles/sidebar/useDetailsRefresh';
 import { ClosedIndicator, DraftIndicator, SponsoredIndicator } from './callIndicators';
 import { useCallForWorkSponsoredListingsFetcher } from './sponsored/useCallForWorkSponsoredListingsFetcher';
-
-export interface CallInfoHandle {
-  readonly refresh: () => void;
-}
 
 interface AdminSidebarCallForWorkInfoProps {
   readonly org: Profile;
   readonly category: SubmissionCategory;
-  readonly ref?: Ref<CallInfoHandle>;
+  readonly ref?: Ref<DetailsHandle>;
 }
 
 /** How a call stands, and who is behind it. */
@@ -59,7 +56,7 @@ export function AdminSidebarCallForWorkInfo({ org, category, ref }: AdminSidebar
           { label: t('closeDate'), value: showDate(category.closeDate) },
           { label: t('genres'), value: <AdminTagsDisplay adminTags={category.genres ?? []} /> },
           {
-            label: 'Contact',
+            label: t('contact'),
             value: settings ? <OrgPrimaryContactInfo org={org} settings={settings} /> : null,
           },
           { label: t('reps'), stacked: true, value: reps.length > 0 ? <RepsDisplay reps={reps} /> : null },

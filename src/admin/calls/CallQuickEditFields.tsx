@@ -28,7 +28,7 @@ export function CallQuickEditFields() {
         <Textarea autoCapitalize="none" name="adminTags" placeholder="foo, bar-baz" />
       </Field>
       <Field label={t('adminCaption')}>
-        <Textarea name="adminCaption" placeholder="Example caption" />
+        <Textarea name="adminCaption" placeholder={t('exampleCaption')} />
       </Field>
       <Field label={t('title')}>
         <Input name="title" />

@@ -42,12 +42,12 @@ export function DebugActions({ clearCookies }: { readonly clearCookies: () => Pr
         })}
       />
       <DebugMenuEntry
-        label="Trigger Fatal Error!"
+        label={t('triggerFatalError')}
         // A screen fails alone. Only what stands above the screens takes the whole app with it.
         onPress={() => void showAlertDialog({ message: <Failure error={createError()} /> })}
       />
       <DebugMenuEntry
-        label="Report Error"
+        label={t('reportTestError')}
         onPress={() => reportError(createError(), { extra: { foo: 'bar', baz: [1, 2, 3] } })}
       />
       <DebugMenuEntry label={t('restartApp')} onPress={run(restartApp)} />

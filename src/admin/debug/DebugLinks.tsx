@@ -1,4 +1,5 @@
 import { config } from '@/core/settings/config';
+import { t } from '@/core/texts/translations';
 import { navigateToPath } from '@/navigation/paths/navigateToPath';
 import { getStartRoute } from '@/navigation/routeHelpers';
 import type { RouteRecord } from '@/navigation/routeNames';
@@ -33,7 +34,7 @@ export function DebugLinks({ onTestLottie }: { readonly onTestLottie: () => void
   const router = useRouter();
   return (
     <>
-      <DebugMenuEntry label="Test Lottie" onPress={onTestLottie} />
+      <DebugMenuEntry label={t('testLottie')} onPress={onTestLottie} />
       {TARGETS.map(([label, target]) => (
         <DebugMenuEntry
           key={label}

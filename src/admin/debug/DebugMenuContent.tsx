@@ -36,10 +36,10 @@ export function DebugMenuContent() {
         <DebugActions clearCookies={clearAll} />
         <View style={styles.values}>
           <LanguageSelector />
-          <KeyValue label="Supports hover" value={supportsHover()} />
-          <KeyValue label="Mouse detected" value={isWebMouseOrTrackpadDetected()} />
-          <KeyValue label="Web touch device" value={isWebTouchDevice()} />
-          {cookies === null ? null : <KeyValue label="Cookies" value={cookies} />}
+          <KeyValue label={t('supportsHover')} value={supportsHover()} />
+          <KeyValue label={t('mouseDetected')} value={isWebMouseOrTrackpadDetected()} />
+          <KeyValue label={t('webTouchDevice')} value={isWebTouchDevice()} />
+          {cookies === null ? null : <KeyValue label={t('cookies')} value={cookies} />}
           {Object.entries(maskSecrets(config)).map(([name, value]) => (
             <KeyValue key={name} label={name} value={value} />
           ))}

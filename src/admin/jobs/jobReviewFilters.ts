@@ -1,3 +1,4 @@
+import { t } from '@/core/texts/translations';
 import type { JobContractModerationStatus, JobContractStatus } from '@/core/vocabulary/enums';
 import type { JobPostModerationStatus } from '@/domain/jobs/jobPost';
 
@@ -7,25 +8,25 @@ interface Option<Value> {
 }
 
 export const postModerationOptions: readonly Option<JobPostModerationStatus | null>[] = [
-  { value: null, label: 'Any' },
-  { value: 'under_review', label: 'Under Review' },
-  { value: 'restricted', label: 'Restricted' },
-  { value: 'approved', label: 'Approved' },
-  { value: 'rejected', label: 'Rejected' },
+  { value: null, label: t('any') },
+  { value: 'under_review', label: t('underReview') },
+  { value: 'restricted', label: t('restricted') },
+  { value: 'approved', label: t('approved') },
+  { value: 'rejected', label: t('rejected') },
 ];
 
 export const contractStatusOptions: readonly Option<JobContractStatus | null>[] = [
-  { value: null, label: 'Any (Excludes Draft)' },
-  { value: 'draft', label: 'Draft' },
-  { value: 'proposed_by_applicant', label: 'Proposed by Applicant' },
-  { value: 'offered_by_client', label: 'Offered by Client' },
-  { value: 'withdrawn_by_applicant', label: 'Withdrawn by Applicant' },
-  { value: 'withdrawn_by_client', label: 'Withdrawn by Client' },
-  { value: 'accepted_by_both', label: 'Accepted by Both' },
+  { value: null, label: t('anyExcludesDraft') },
+  { value: 'draft', label: t('draft') },
+  { value: 'proposed_by_applicant', label: t('proposedByApplicant') },
+  { value: 'offered_by_client', label: t('offeredByClient') },
+  { value: 'withdrawn_by_applicant', label: t('withdrawnByApplicant') },
+  { value: 'withdrawn_by_client', label: t('withdrawnByClient') },
+  { value: 'accepted_by_both', label: t('acceptedByBoth') },
 ];
 
 export const contractModerationOptions: readonly Option<JobContractModerationStatus>[] = [
-  { value: 'under_review', label: 'Under review' },
-  { value: 'approved', label: 'Approved' },
-  { value: 'rejected', label: 'Rejected' },
+  { value: 'under_review', label: t('applicationUnderReview') },
+  { value: 'approved', label: t('approved') },
+  { value: 'rejected', label: t('rejected') },
 ];

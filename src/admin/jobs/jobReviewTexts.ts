@@ -1,8 +1,15 @@
 export const jobReviewTexts = {
+  acceptedByBoth: 'Accepted by Both',
+  anyExcludesDraft: 'Any (Excludes Draft)',
   applications: 'Applications',
+  applicationUnderReview: 'Under review',
   contractStatus: 'Contract Status',
   countResults: { one: '{{count}} result', other: '{{count}} results' },
   jobPosts: 'Job Posts',
+  offeredByClient: 'Offered by Client',
   postModerationStatus: 'Moderation Status',
   postStatus: 'Post Status',
+  proposedByApplicant: 'Proposed by Applicant',
+  withdrawnByApplicant: 'Withdrawn by Applicant',
+  withdrawnByClient: 'Withdrawn by Client',
 } as const;

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useLoggedInSession } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
 import { isSuperAdmin } from '@/domain/profile/permissions';
 import { ScrollViewWithContext } from '@/ui/controls/ScrollViewWithContext';
 import { ChevronLeftIcon } from '@/ui/icons/ChevronLeftIcon';
@@ -41,7 +42,7 @@ export function AdminContent({ children }: { readonly children: ReactNode }) {
           style={styles.opener}
         >
           <ChevronLeftIcon color={colors.fg} size={16} />
-          <Text size={16}>Admin Menu</Text>
+          <Text size={16}>{t('adminMenu')}</Text>
         </Pressable>
       </View>
       {children}

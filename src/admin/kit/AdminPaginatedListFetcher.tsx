@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useFetcher } from '@/core/requests/useFetcher';
 import type { About } from '@/core/requests/useReread';
+import { t } from '@/core/texts/translations';
 import { useLatestRef } from '@/core/useLatestRef';
 import { readNumber } from '@/navigation/readParams';
 import { NoResults } from '@/ui/lists/NoResults';
@@ -98,7 +99,7 @@ export function AdminPaginatedList<Row>(props: AdminPaginatedListProps<Row>) {
   if (data.results.length === 0) {
     return (
       <>
-        <NoResults text="No results found" />
+        <NoResults text={t('noResultsFound')} />
         {/* The last one of the last page may have gone. */}
         {data.offset > 0 ? <PaginatorNav data={data} linkComponent={linkComponent} /> : null}
       </>

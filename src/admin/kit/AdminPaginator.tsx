@@ -2,6 +2,7 @@ import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { formatNumber } from '@/core/texts/strings';
+import { t } from '@/core/texts/translations';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -42,8 +43,9 @@ export function AdminPaginator(props: PaginatorNavProps & { readonly children: R
     <View>
       <View style={styles.summary}>
         <Text color={colors.mutedText} size={16}>
-          Showing {range}
-          {total === null ? '' : ` of ${formatNumber(total)} results`}
+          {total === null
+            ? t('showingRange', { range })
+            : t('showingRangeOfTotal', { range, total: formatNumber(total) })}
         </Text>
       </View>
       <PaginatorNav data={data} linkComponent={linkComponent} />

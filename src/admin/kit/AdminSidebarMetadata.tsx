@@ -1,6 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
+import { t } from '@/core/texts/translations';
 import { NiceDate } from '@/ui/theme/NiceDate';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -15,6 +16,9 @@ export interface AdminSidebarField {
   /** Leaves out the row when there is no value. */
   readonly hideBlank?: boolean;
 }
+
+/** A value that is a date; null where there is none. */
+export const toDate = (time: number | null | undefined): Date | null => (time ? new Date(time) : null);
 
 interface RowLook {
   readonly labelAlign?: TextStyle['textAlign'];
@@ -73,8 +77,8 @@ export function AdminSidebarMetadataField(props: AdminSidebarMetadataFieldProps)
 
 function FieldValue({ value }: Pick<AdminSidebarField, 'value'>) {
   const { colors } = useTheme();
-  if (value === null) return <Text color={colors.muted}>None</Text>;
-  if (typeof value === 'string' || typeof value === 'number') return <Text>{value || 'None'}</Text>;
+  if (value === null) return <Text color={colors.muted}>{t('none')}</Text>;
+  if (typeof value === 'string' || typeof value === 'number') return <Text>{value || t('none')}</Text>;
   if (!(value instanceof Date)) return value;
   return (
     <Text>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable } from 'react-native';
 
+import { t } from '@/core/texts/translations';
 import { useRouter } from '@/navigation/router';
 import { useScrollContext } from '@/ui/theme/ScrollContext';
 
@@ -20,7 +21,12 @@ export function PaginatorLink({ pageNum, children }: PaginatorLinkProps) {
   };
 
   return (
-    <Pressable accessibilityLabel={`Page ${pageNum + 1}`} accessibilityRole="link" hitSlop={6} onPress={open}>
+    <Pressable
+      accessibilityLabel={t('pageNumber', { page: pageNum + 1 })}
+      accessibilityRole="link"
+      hitSlop={6}
+      onPress={open}
+    >
       {children}
     </Pressable>
   );

@@ -31,7 +31,12 @@ export function AdminMergeProfileHeader({ report, onSwap, onMerge }: AdminMergeP
       <EvenlySplitRow spacer={10}>
         <View>
           {onSwap ? (
-            <SimpleButton accessibilityLabel="Swap profiles" height={height} onPress={onSwap} style="outline">
+            <SimpleButton
+              accessibilityLabel={t('swapProfiles')}
+              height={height}
+              onPress={onSwap}
+              style="outline"
+            >
               <View style={styles.sideways}>
                 <RearrangeIcon color={colors.fg} size={isMobile ? 20 : 24} />
               </View>

@@ -31,10 +31,10 @@ export function AdminMergeProfileSelector(props: AdminMergeProfileSelectorProps)
   return (
     <View style={styles.form}>
       <Text accessibilityRole="header" center size={24} style={styles.title} weight={600}>
-        Merge Profiles
+        {t('mergeProfiles')}
       </Text>
       <View style={styles.above}>
-        <Field label="Profile to Keep">
+        <Field label={t('profileToKeep')}>
           <ProfileSelector
             defaultSlug={defaultDest}
             excludeOrgAccounts={false}
@@ -43,7 +43,7 @@ export function AdminMergeProfileSelector(props: AdminMergeProfileSelectorProps)
           />
         </Field>
       </View>
-      <Field label="Profile to Merge & Delete">
+      <Field label={t('profileToMerge')}>
         <ProfileSelector
           defaultSlug={defaultSource}
           excludeOrgAccounts={false}
@@ -52,7 +52,7 @@ export function AdminMergeProfileSelector(props: AdminMergeProfileSelectorProps)
         />
       </Field>
       <SimpleButton onPress={preview} style="primary">
-        Preview Merge
+        {t('previewMerge')}
       </SimpleButton>
       <KeyboardSpacer />
     </View>

@@ -40,18 +40,18 @@ export function MergeConfirmSheet(props: MergeConfirmSheetProps) {
   return (
     <ContentModal
       closeOnNav
-      header={<SheetTitle>Confirm Merge</SheetTitle>}
+      header={<SheetTitle>{t('confirmMerge')}</SheetTitle>}
       onBeforeClose={() => !loading} // a merge can't be called off any more
       onClose={onClose}
     >
       {(dismiss) => (
         <View style={styles.content}>
           <CheckboxWithLabel checked={isEmailWanted} onChange={onChangeEmailWanted}>
-            Send confirmation email to member
+            {t('sendMergeEmail')}
           </CheckboxWithLabel>
           <View style={isEmailWanted ? null : styles.off}>
             <Textarea
-              accessibilityLabel="Email"
+              accessibilityLabel={t('email')}
               editable={isEmailWanted}
               maxHeight={200}
               onChange={change}
@@ -74,7 +74,7 @@ export function MergeConfirmSheet(props: MergeConfirmSheetProps) {
               onPress={() => onMerge((isEmailWanted && text.trim()) || null)}
               style="primary"
             >
-              {merge.isMerged ? t('retry') : t('merge')}
+              {t(merge.isMerged ? 'retry' : 'merge')}
             </SimpleButton>
           </EvenlySplitRow>
           <KeyboardSpacer />

@@ -20,7 +20,7 @@ export function UnableToMergeWarning({ report }: { readonly report: ProfileDupeR
         {reasonsCantBeMerged.length > 0 ? (
           <Text color={colors.semiMuted}>{reasonsCantBeMerged.join(', ')}</Text>
         ) : null}
-        {isSwapNeeded(report) ? <Text>Swap profiles to merge</Text> : null}
+        {isSwapNeeded(report) ? <Text>{t('swapToMerge')}</Text> : null}
       </View>
     </AlertBox>
   );

@@ -1,3 +1,4 @@
+import { t } from '@/core/texts/translations';
 import type { Collaborator } from '@/domain/profile/collaborator';
 import type { Profile } from '@/domain/profile/profile';
 import type { ProfileDupeReport } from '@/features/profile/profileDupe';
@@ -14,9 +15,9 @@ export const isSwapNeeded = ({ reasonsCantBeMerged, mustBeDestinationToMerge }: 
   mustBeDestinationToMerge && !reasonsCantBeMerged.some((reason) => IN_BOTH_DIRECTIONS.includes(reason));
 
 export function getMergeVerdict(confidenceScore: number) {
-  if (confidenceScore >= 0.5) return { text: 'OK to merge', color: 'successText' } as const;
-  if (confidenceScore > 0.2) return { text: 'Merge with caution', color: 'warningBg' } as const;
-  return { text: 'Not recommended', color: 'destructiveFg' } as const;
+  if (confidenceScore >= 0.5) return { text: t('okToMerge'), color: 'successText' } as const;
+  if (confidenceScore > 0.2) return { text: t('mergeWithCaution'), color: 'warningBg' } as const;
+  return { text: t('mergeNotRecommended'), color: 'destructiveFg' } as const;
 }
 
 /** Who worked with both, in the order of the first list. */

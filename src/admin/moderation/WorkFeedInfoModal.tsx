@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { t } from '@/core/texts/translations';
 import type { FeedRow, Work } from '@/domain/works/work';
 import { getAdminRoute } from '@/navigation/routeHelpers';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
@@ -7,7 +8,7 @@ import { Link } from '@/ui/navigation/Link';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { AdminSidebarMetadata } from '../kit/AdminSidebarMetadata';
+import { AdminSidebarMetadata, toDate } from '../kit/AdminSidebarMetadata';
 import { AdminWorkContentCategoryDisplay } from './genres/AdminWorkContentCategoryDisplay';
 import { AdminWorkMetadataDisplay } from './metadata/AdminWorkMetadataDisplay';
 import { useAdminWorkMetadata } from './metadata/useAdminWorkMetadata';
@@ -29,24 +30,24 @@ export function WorkFeedInfoModal({ work, onRefreshWork, onClose }: WorkFeedInfo
   const fields = feedRow ? getFeedFields(work, feedRow) : searchRow ? getSearchFields(searchRow) : null;
 
   return (
-    <ContentModal accessibilityLabel="Feed Info" closeOnNav onClose={onClose} topSnapPoint="85%">
+    <ContentModal accessibilityLabel={t('feedInfoTitle')} closeOnNav onClose={onClose} topSnapPoint="85%">
       <View style={styles.body}>
-        <Heading>Feed Info</Heading>
+        <Heading>{t('feedInfoTitle')}</Heading>
         {fields ? (
           <AdminSidebarMetadata fields={fields} labelAlign="right" labelStyle={{ width: 150 }} />
         ) : (
           <Text color={colors.muted} size={16} weight={500}>
-            No feed info
+            {t('noFeedInfo')}
           </Text>
         )}
         <View style={styles.section}>
-          <Heading>Content Categories</Heading>
+          <Heading>{t('contentCategories')}</Heading>
           <View style={{ minHeight: 29 }}>
             <AdminWorkContentCategoryDisplay workSlug={work.slug} />
           </View>
         </View>
         <View style={styles.section}>
-          <Heading>Metadata</Heading>
+          <Heading>{t('metadata')}</Heading>
           <AdminWorkMetadataDisplay metadataCtx={metadataCtx} onRefresh={onRefreshWork} work={work} />
         </View>
         {metadataCtx.workMetadata ? (
@@ -56,7 +57,7 @@ export function WorkFeedInfoModal({ work, onRefreshWork, onClose }: WorkFeedInfo
         ) : null}
         <Link {...getAdminRoute(`/works/${work.slug}`)} style={styles.link}>
           <Text color={colors.semiMuted} textDecoration="underline">
-            View admin detail
+            {t('viewAdminDetail')}
           </Text>
         </Link>
       </View>
@@ -67,18 +68,18 @@ export function WorkFeedInfoModal({ work, onRefreshWork, onClose }: WorkFeedInfo
 function getFeedFields(work: Pick<Work, 'dateCreated' | 'dateMadePublic'>, row: FeedRow) {
   const { postCount, postSumScore } = row;
   return [
-    { label: 'Score', value: toTwoDecimals(row.score) },
-    { label: 'Score boost', value: toTwoDecimals(row.scoreBoost) },
-    { label: 'Fresh boost', value: toTwoDecimals(row.freshBoost) },
-    { label: 'Show date', value: new Date(row.showDate) },
-    { label: 'Post date', value: work.dateMadePublic ? new Date(work.dateMadePublic) : null },
-    { label: 'Upload date', value: new Date(work.dateCreated) },
-    { label: 'Editorial count', value: row.editorialCount || null },
-    { label: 'Editorial ID', value: row.editorialId ?? null },
-    { label: 'Post batch count', value: postCount || null },
-    { label: 'Post batch sum score', value: toTwoDecimals(postSumScore || null) },
+    { label: t('score'), value: toTwoDecimals(row.score) },
+    { label: t('scoreBoost'), value: toTwoDecimals(row.scoreBoost) },
+    { label: t('freshBoost'), value: toTwoDecimals(row.freshBoost) },
+    { label: t('showDate'), value: new Date(row.showDate) },
+    { label: t('postDate'), value: toDate(work.dateMadePublic) },
+    { label: t('uploadDate'), value: new Date(work.dateCreated) },
+    { label: t('editorialCount'), value: row.editorialCount || null },
+    { label: t('editorialId'), value: row.editorialId ?? null },
+    { label: t('postBatchCount'), value: postCount || null },
+    { label: t('postBatchSumScore'), value: toTwoDecimals(postSumScore || null) },
     {
-      label: 'Post batch avg score',
+      label: t('postBatchAvgScore'),
       value: postSumScore && postCount ? toTwoDecimals(postSumScore / postCount) : null,
     },
   ];

@@ -17,7 +17,7 @@ import { palette } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { AdminSidebarMetadata } from '../kit/AdminSidebarMetadata';
+import { AdminSidebarMetadata, toDate } from '../kit/AdminSidebarMetadata';
 import { getFeedGenre } from './getFeedGenre';
 import { toTwoDecimals } from './toTwoDecimals';
 import { useWorkGenreModeration } from './useWorkGenreModeration';
@@ -67,16 +67,16 @@ export function WorkModeratorMenuModal(props: WorkModeratorMenuModalProps) {
           <Facts heading={genreTitle}>
             <AdminSidebarMetadata
               fields={[
-                { label: 'Show', value: genre.feedEntry ? toDate(genre.feedEntry.showDate) : '—' },
-                { label: 'Posted', value: toDate(work.dateMadePublic) },
-                { label: 'Uploaded', value: toDate(work.dateCreated) },
+                { label: t('show'), value: genre.feedEntry ? toDate(genre.feedEntry.showDate) : '—' },
+                { label: t('workPosted'), value: toDate(work.dateMadePublic) },
+                { label: t('workUploaded'), value: toDate(work.dateCreated) },
               ]}
               labelAlign="right"
             />
           </Facts>
         ) : null}
         {work.searchRow ? (
-          <Facts heading="Search result info">
+          <Facts heading={t('searchResultInfo')}>
             <AdminSidebarMetadata
               fields={getSearchFields(work.searchRow)}
               labelAlign="right"
@@ -85,20 +85,20 @@ export function WorkModeratorMenuModal(props: WorkModeratorMenuModalProps) {
           </Facts>
         ) : null}
         <MenuItem icon={InfoCircleOutlineIcon} onPress={select(onFeedInfo)}>
-          Feed info
+          {t('feedInfo')}
         </MenuItem>
         <MenuItem icon={EditIcon} onPress={select(onEdit)}>
           {t('editThisPhoto')}
         </MenuItem>
         <MenuItem icon={GenreIcon} onPress={() => void genre.toggleAi()}>
-          {genre.isAi ? 'Unmark AI' : 'Mark AI'}
+          {t(genre.isAi ? 'unmarkAi' : 'markAi')}
         </MenuItem>
         {feedGenre ? (
           <MenuItem
             icon={genre.isMuted ? MutedOnIcon : MutedOffIcon}
             onPress={select(() => genre.toggleMuted(feedGenre))}
           >
-            {`${genre.isMuted ? 'Unmute' : 'Mute'} in ${genreTitle} feed`}
+            {t(genre.isMuted ? 'unmuteInFeed' : 'muteInFeed', { genre: genreTitle })}
           </MenuItem>
         ) : null}
         <MenuItem
@@ -114,13 +114,11 @@ export function WorkModeratorMenuModal(props: WorkModeratorMenuModalProps) {
 
 export function getSearchFields({ distance, normDistance, normLoveCount }: SearchRow) {
   return [
-    { label: 'Distance', value: toTwoDecimals(distance) },
-    { label: 'Norm dist', value: toTwoDecimals(normDistance) },
-    { label: 'Norm loves', value: toTwoDecimals(normLoveCount) },
+    { label: t('searchDistance'), value: toTwoDecimals(distance) },
+    { label: t('normDistance'), value: toTwoDecimals(normDistance) },
+    { label: t('normLoves'), value: toTwoDecimals(normLoveCount) },
   ];
 }
-
-const toDate = (date: number | null) => (date ? new Date(date) : null);
 
 const AllMutedOnIcon = ({ size }: IconProps) => <MutedOnIcon color={palette.pink[500]} size={size} />;
 const AllMutedOffIcon = ({ size }: IconProps) => <MutedOffIcon color={palette.pink[500]} size={size} />;

@@ -5,7 +5,7 @@ import { normalizeError } from '@/core/errors';
 import { change } from '@/core/requests/changes';
 import { sendWish } from '@/core/requests/sendWish';
 import { useStore } from '@/core/store/store';
-import { t } from '@/core/texts/translations';
+import { t, type TextKey } from '@/core/texts/translations';
 import { AI_GENRE } from '@/core/vocabulary/genres';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 import { useAction } from '@/ui/dialogs/useAction';
@@ -31,7 +31,7 @@ export function useWorkGenreModeration({ slug, feedGenre, onCatMuteUpdated }: Ge
   const apiClient = useApiClient();
   const store = useStore();
   const { req, refresh } = useWorkContentCategoriesAdminFetcher({ slug });
-  const [, mark] = useAction(describe('Unable to update AI genre'));
+  const [, mark] = useAction(describe('unableToUpdateAiGenre'));
 
   const row = req.data?.find(({ contentCategory }) => contentCategory.slug === feedGenre);
   const aiRow = req.data?.find(
@@ -64,7 +64,7 @@ export function useWorkGenreModeration({ slug, feedGenre, onCatMuteUpdated }: Ge
         show(isMuted);
         void showAlertDialog({
           title: t('somethingWentWrong'),
-          message: describe('Unable to mute work')(error),
+          message: describe('unableToMuteWork')(error),
         });
       },
     });
@@ -81,4 +81,5 @@ export function useWorkGenreModeration({ slug, feedGenre, onCatMuteUpdated }: Ge
   };
 }
 
-const describe = (problem: string) => (error: unknown) => `${problem}: ${normalizeError(error).message}`;
+const describe = (problem: TextKey) => (error: unknown) =>
+  t(problem, { reason: normalizeError(error).message });

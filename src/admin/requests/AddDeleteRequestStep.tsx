@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
+import { t } from '@/core/texts/translations';
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
 import { addProfileDeleteRequest } from '@/features/account-deletion/deleteRequestApi';
 import { DeleteRequestSource } from '@/features/account-deletion/supportRequest';
@@ -29,8 +30,7 @@ export function AddDeleteRequestStep(props: DeleteConfirmDialogProps) {
   function add() {
     // Nobody gave us an address of somebody who never was here.
     if (sendDeleteEmail && profile.securityLevel === UnclaimedLevel && !contactEmail) {
-      const message = 'An email address is required to send a delete email to an unclaimed profile';
-      void showAlertDialog({ message });
+      void showAlertDialog({ message: t('deleteEmailNeedsAddress') });
       return;
     }
     const request = {
@@ -40,23 +40,23 @@ export function AddDeleteRequestStep(props: DeleteConfirmDialogProps) {
       contactEmail,
       emailBody: emailBody === null ? null : emailBody.trim(),
     };
-    void run(() => addProfileDeleteRequest(apiClient, request), 'Delete request added to queue');
+    void run(() => addProfileDeleteRequest(apiClient, request), t('deleteRequestAdded'));
   }
 
   return (
     <ConfirmStepFrame
       isBusy={isBusy}
-      label={isMobile ? 'Confirm Request' : 'Confirm Delete Request'}
+      label={t(isMobile ? 'queueDeleteRequestShort' : 'queueDeleteRequest')}
       onClose={onClose}
       onConfirm={add}
-      title="Delete Request Confirmation"
+      title={t('deleteRequestConfirmation')}
     >
       <CheckboxWithLabel checked={sendDeleteEmail} onChange={setSendDeleteEmail}>
-        Send delete email
+        {t('sendDeleteEmail')}
       </CheckboxWithLabel>
       {sendDeleteEmail ? (
         <>
-          <Field label="Alternate Contact Email (Optional)">
+          <Field label={t('alternateEmail')}>
             <Input
               onChange={(text) => setContactEmail(text.trim() || null)}
               placeholder="name@example.com"
@@ -64,7 +64,7 @@ export function AddDeleteRequestStep(props: DeleteConfirmDialogProps) {
               value={contactEmail ?? ''}
             />
           </Field>
-          <Field label="Email Body">
+          <Field label={t('deleteEmailBody')}>
             <Textarea
               maxHeight={200}
               onChange={setEmailBody}

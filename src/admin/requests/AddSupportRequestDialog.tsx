@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useApiClient } from '@/core/AppContext';
 import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { toCamelCase } from '@/core/texts/strings';
+import { t } from '@/core/texts/translations';
 import type { ProfileSupportRequestType } from '@/core/vocabulary/enums';
 import type { Profile } from '@/domain/profile/profile';
 import { ProfileSelector } from '@/features/people/search/ProfileSelector';
@@ -43,7 +44,7 @@ export function AddSupportRequestDialog({ onSave }: { readonly onSave: () => voi
       <Pressable accessibilityRole="button" onPress={() => setIsOpen(true)} style={styles.opener}>
         <PlusCircleOutlineIcon color={colors.accent} size={24} />
         <Text color={colors.accent} size={16}>
-          Add New
+          {t('addNew')}
         </Text>
       </Pressable>
       {isOpen ? <AddSupportRequestForm onClose={() => setIsOpen(false)} onSave={onSave} /> : null}
@@ -95,24 +96,24 @@ function AddSupportRequestForm({ onSave, onClose }: AddSupportRequestFormProps) 
       defaultValues={START}
       onClose={close}
       onSubmit={add}
-      submitLabel="Add"
+      submitLabel={t('add')}
       submitState={submitState}
-      title="Add Support Request"
+      title={t('addSupportRequest')}
       unsentAs="new-support-request"
     >
       <FieldRow>
-        <Field label="Source">
-          <Input name="requestSource" placeholder="Request source ..." />
+        <Field label={t('requestSource')}>
+          <Input name="requestSource" placeholder={t('requestSourcePlaceholder')} />
         </Field>
-        <Field label="Type">
+        <Field label={t('type')}>
           <Select name="requestType" options={typeOptions} />
         </Field>
       </FieldRow>
-      <Field label="Profile">
+      <Field label={t('profile')}>
         <ProfileField onChange={setProfile} />
       </Field>
-      <Field label="Note">
-        <Input name="note" placeholder="Add a note (optional)" />
+      <Field label={t('note')}>
+        <Input name="note" placeholder={t('addOptionalNote')} />
       </Field>
     </FormModal>
   );

@@ -10,13 +10,13 @@ import type {
 import { useAppInsets } from '@/platform/safeArea';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ContentModal, ContentModalScrollView } from '@/ui/dialogs/ContentModal';
-import { EvenlySplitRow } from '@/ui/theme/EvenlySplitRow';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { AdminProfileDeleteChecklistInfo } from './AdminProfileDeleteChecklistInfo';
 import { BasicDeleteRequestDisplay } from './BasicDeleteRequestDisplay';
+import { ConfirmButtons } from './ConfirmButtons';
 import { DeleteConfirmDialog } from './DeleteConfirmDialog';
 import { useAdminDeleteRequestFetcher } from './useAdminDeleteRequestFetcher';
 import { useDeleteInfoFetcher } from './useDeleteInfoFetcher';
@@ -87,10 +87,8 @@ export function AdminDeleteRequestDialog({
 }
 
 function getTitle(deleteRequest: AdminProfileSupportRequest | null): string {
-  if (!deleteRequest) return 'Profile Delete Reqest';
-  return deleteRequest.requestStatus === 'processing_completed'
-    ? 'Profile Removed'
-    : 'Profile Already Queued for Removal';
+  if (!deleteRequest) return t('profileDeleteRequest');
+  return t(deleteRequest.requestStatus === 'processing_completed' ? 'profileIsRemoved' : 'profileIsQueued');
 }
 
 interface DialogBodyProps {
@@ -110,7 +108,7 @@ function DialogBody({ info, deleteRequest, onClose, onProceed }: DialogBodyProps
         <BasicDeleteRequestDisplay deleteRequest={deleteRequest} fontSize={16} />
         <View style={styles.close}>
           <SimpleButton onPress={onClose} style="outline">
-            Close
+            {t('close')}
           </SimpleButton>
         </View>
       </View>
@@ -122,57 +120,28 @@ function DialogBody({ info, deleteRequest, onClose, onProceed }: DialogBodyProps
         <BasicDeleteRequestDisplay deleteRequest={deleteRequest} fontSize={16} />
         <View style={[styles.divider, { backgroundColor: colors.divider }]} />
         <Text color={colors.destructiveFg} lineHeight={1.4} size={14}>
-          A delete request has already been created for this profile and final removal will be handled by the
-          processor. The profile is no longer publicly visible or accessible by the member.
+          {t('deleteRequestExists')}
         </Text>
         <Text color={colors.destructiveFg} lineHeight={1.4} size={14}>
-          If it is necessary to remove the profile immediately and bypass the processor, proceed to finalize
-          the account removal (not recommended). Otherwise, click Cancel.
+          {t('bypassQueueHint')}
         </Text>
-        <Buttons
-          cancelLabel="Cancel"
-          label={info.canBeDeleted ? 'Delete' : 'Clear and Lock'}
+        <ConfirmButtons
+          label={t(info.canBeDeleted ? 'delete' : 'clearAndLock')}
           onCancel={onClose}
-          onPress={onProceed}
+          onConfirm={onProceed}
         />
       </View>
     );
   }
-  const longLabel = isForReview ? 'Approve Delete Request' : 'Add Delete Request';
-  const shortLabel = isForReview ? 'Approve' : 'Add Request';
+  const longLabel = isForReview ? 'approveDeleteRequest' : 'addDeleteRequest';
+  const shortLabel = isForReview ? 'approve' : 'addDeleteRequestShort';
   return (
     <>
       <ContentModalScrollView style={styles.scroll}>
         <AdminProfileDeleteChecklistInfo deleteRequest={null} info={info} showDeleteRequestInfo />
       </ContentModalScrollView>
-      <Buttons
-        cancelLabel={t('cancel')}
-        label={isMobile ? shortLabel : longLabel}
-        onCancel={onClose}
-        onPress={onProceed}
-      />
+      <ConfirmButtons label={t(isMobile ? shortLabel : longLabel)} onCancel={onClose} onConfirm={onProceed} />
     </>
-  );
-}
-
-interface ButtonsProps {
-  readonly cancelLabel: string;
-  readonly label: string;
-  readonly onCancel: () => void;
-  readonly onPress: () => void;
-}
-
-function Buttons({ cancelLabel, label, onCancel, onPress }: ButtonsProps) {
-  const { colors } = useTheme();
-  return (
-    <EvenlySplitRow spacer={10}>
-      <SimpleButton onPress={onCancel} style="outline">
-        {cancelLabel}
-      </SimpleButton>
-      <SimpleButton bg={colors.destructiveFg} onPress={onPress} style="filled">
-        {label}
-      </SimpleButton>
-    </EvenlySplitRow>
   );
 }
 

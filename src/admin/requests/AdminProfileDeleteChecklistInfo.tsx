@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { snakeCaseToTitleCase, ucFirst } from '@/core/texts/strings';
+import { t } from '@/core/texts/translations';
 import type {
   AdminProfileSupportRequest,
   DeleteProfileInfo,
@@ -29,9 +30,9 @@ export function AdminProfileDeleteChecklistInfo(props: ChecklistInfoProps) {
     <View style={styles.column}>
       {showDeleteRequestInfo ? <RequestStatus deleteRequest={deleteRequest} info={info} /> : null}
       <Text lineHeight={1.4} size={16}>
-        {isDone ? 'This profile was ' : 'This profile will be '}
+        {`${t(isDone ? 'profileWas' : 'profileWillBe')} `}
         <Text color={info.canBeDeleted ? colors.failText : colors.warningBg} weight={600}>
-          {info.canBeDeleted ? 'deleted' : 'cleared and locked'}
+          {info.canBeDeleted ? t('deleted').toLowerCase() : t('clearedAndLocked')}
         </Text>
       </Text>
       {info.canBeDeleted ? null : (
@@ -44,7 +45,7 @@ export function AdminProfileDeleteChecklistInfo(props: ChecklistInfoProps) {
       {isDone ? null : (
         <>
           <Text size={14} weight={600}>
-            Additional data to be deleted:
+            {t('dataToBeDeleted')}
           </Text>
           <DeleteInventoryDisplay
             canDelete={info.canBeDeleted}
@@ -63,7 +64,7 @@ function RequestStatus({ info, deleteRequest }: Pick<ChecklistInfoProps, 'info' 
   if (deleteRequest) {
     return (
       <TextLink {...getAdminRoute(`/support-requests/${deleteRequest.id}`)} size={14}>
-        {'Delete requested, current status: '}
+        {`${t('deleteRequestStatus')} `}
         <Text color={color}>{snakeCaseToTitleCase(deleteRequest.requestStatus)}</Text>
       </TextLink>
     );
@@ -82,12 +83,12 @@ function getReasons(info: DeleteProfileInfo): (readonly [label: string, type: La
   const reason = info.expectedRequestStatusReason;
   const reasons = [
     [ucFirst(reason ?? ''), 'review', Boolean(reason)],
-    ['Has recently claimed profiles', 'review', info.recentClaimedProfiles.length > 0],
-    ['Has recent unreviewed submissions', 'review', info.recentUnreviewedSubmissionsCount > 0],
-    ['Has recent unpublished submissions', 'review', info.recentUnpublishedSubmissionsCount > 0],
-    ['Is a claimed org account', 'warning', info.isClaimedOrgAccount],
-    ['Has submitted submissions', 'warning', info.submittedSubmissionsCount > 0],
-    ['Credited on submissions (excluding unfinished)', 'warning', info.creditedSubmissionsCount > 0],
+    [t('hasRecentClaims'), 'review', info.recentClaimedProfiles.length > 0],
+    [t('hasUnreviewedSubmissions'), 'review', info.recentUnreviewedSubmissionsCount > 0],
+    [t('hasUnpublishedSubmissions'), 'review', info.recentUnpublishedSubmissionsCount > 0],
+    [t('isClaimedOrg'), 'warning', info.isClaimedOrgAccount],
+    [t('hasSubmissions'), 'warning', info.submittedSubmissionsCount > 0],
+    [t('isCredited'), 'warning', info.creditedSubmissionsCount > 0],
   ] as const;
   return reasons.flatMap(([label, type, holds]) => (holds ? [[label, type] as const] : []));
 }

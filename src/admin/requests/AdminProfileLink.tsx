@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { config } from '@/core/settings/config';
+import { t } from '@/core/texts/translations';
 import type { Profile } from '@/domain/profile/profile';
 import { getAdminRoute } from '@/navigation/routeHelpers';
 import { ProfileIcon } from '@/ui/icons/ProfileIcon';
@@ -24,11 +25,16 @@ export function AdminProfileLink({ profile, children }: AdminProfileLinkProps) {
       <TextLink {...getAdminRoute(`/profile/${id}`)} color={colors.accent} size={16}>
         {`${children ?? fullName} `}
       </TextLink>
-      <Link accessibilityLabel={`Profile of ${fullName}`} hitSlop={15} href={page} style={styles.icon}>
+      <Link
+        accessibilityLabel={t('profileOf', { name: fullName })}
+        hitSlop={15}
+        href={page}
+        style={styles.icon}
+      >
         <ProfileIcon color={colors.fg} size={14} />
       </Link>
       <Link
-        accessibilityLabel={`Settings of ${fullName}`}
+        accessibilityLabel={t('settingsOf', { name: fullName })}
         hitSlop={15}
         href={`${page}/settings/admin`}
         style={styles.icon}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import type { ApiQuery } from '@/core/api/ApiClient';
+import { t } from '@/core/texts/translations';
 import { useRouteParams } from '@/navigation/useRouteParams';
 
 import { AdminScreenContent } from '../kit/AdminScreenContent';
@@ -17,7 +18,7 @@ export function AdminProfileSupportRequestQueue() {
   const [resets, setResets] = useState(0);
 
   return (
-    <AdminScreenContent title="Support Request Queue">
+    <AdminScreenContent title={t('supportRequestQueue')}>
       <AddSupportRequestDialog onSave={refresh} />
       <ProfileSupportRequestForm
         key={`${resets} ${JSON.stringify(params)}`}

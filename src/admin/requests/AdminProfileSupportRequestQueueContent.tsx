@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import type { ApiClient, ApiQuery } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
 import { snakeCaseToTitleCase } from '@/core/texts/strings';
+import { t } from '@/core/texts/translations';
 import type { AdminProfileSupportRequest } from '@/features/account-deletion/supportRequest';
 import { useStaffAction } from '@/member/staff/useStaffAction';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
@@ -42,31 +43,27 @@ export function AdminProfileSupportRequestQueueContent(props: QueueContentProps)
     if (!(await showConfirmDialog({ title, theme: 'light' }))) return;
     await send(() => move(apiClient, { supportRequestId: request.id }));
   };
-  const archive = ask('Archive support request?', archiveProfileSupportRequest);
-  const unarchive = ask('Unarchive support request?', unarchiveProfileSupportRequest);
+  const archive = ask(t('archiveRequest'), archiveProfileSupportRequest);
+  const unarchive = ask(t('unarchiveRequest'), unarchiveProfileSupportRequest);
 
   const fields: readonly AdminTableField<AdminProfileSupportRequest>[] = [
-    { key: 'name', label: 'Name', render: ({ profile }) => <AdminProfileLink profile={profile} /> },
-    {
-      key: 'requestType',
-      label: 'Type',
-      render: ({ requestType }) => snakeCaseToTitleCase(requestType),
-    },
+    { key: 'name', label: t('name'), render: ({ profile }) => <AdminProfileLink profile={profile} /> },
+    { key: 'requestType', label: t('type'), render: ({ requestType }) => snakeCaseToTitleCase(requestType) },
     {
       key: 'requestSource',
-      label: 'Source',
+      label: t('requestSource'),
       render: ({ requestSource, dateCreated, requester }) => (
         <SupportRequestSourceLabel date={dateCreated} requesterProfile={requester} source={requestSource} />
       ),
     },
     {
       key: 'requestStatus',
-      label: 'Status',
+      label: t('status'),
       render: (request) => <SupportRequestStatusLabel supportRequest={request} />,
     },
     {
       key: 'actions',
-      label: 'Actions',
+      label: t('requestActions'),
       render: (request) => (
         <SupportRequestActions
           onArchive={(one) => void archive(one)}

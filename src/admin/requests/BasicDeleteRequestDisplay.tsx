@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { formatLocaleDateTime } from '@/core/texts/dates';
+import { t } from '@/core/texts/translations';
 import type { AdminProfileSupportRequest } from '@/features/account-deletion/supportRequest';
 import { getAdminRoute } from '@/navigation/routeHelpers';
 import { ErrorFilledIcon } from '@/ui/icons/ErrorFilledIcon';
@@ -24,7 +25,7 @@ export function BasicDeleteRequestDisplay({ deleteRequest, fontSize = 14 }: Basi
       <View style={styles.row}>
         <ErrorFilledIcon color={colors.destructiveFg} size={16} />
         <Text color={colors.destructiveFg} size={fontSize} weight={500}>
-          Delete Requested
+          {t('deleteRequested')}
         </Text>
       </View>
       <Text color={colors.mutedText} size={fontSize - 1}>

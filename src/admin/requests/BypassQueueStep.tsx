@@ -1,5 +1,6 @@
 import { useApiClient } from '@/core/AppContext';
 import { decideAsSeen } from '@/core/requests/decideAsSeen';
+import { t } from '@/core/texts/translations';
 import type { AdminProfileSupportRequest } from '@/features/account-deletion/supportRequest';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -22,6 +23,7 @@ export function BypassQueueStep(props: DeleteConfirmDialogProps) {
   const { isBusy, run } = useConfirmedAction(props);
   const { canBeDeleted } = checklistInfo;
   const { id, slug } = profile;
+  const action = t(canBeDeleted ? 'delete' : 'clearAndLock');
 
   const remove = () => {
     const send = () =>
@@ -37,19 +39,19 @@ export function BypassQueueStep(props: DeleteConfirmDialogProps) {
         read: async () => getStage(await getAdminDeleteRequestForProfile(apiClient, { slug })),
         send,
       });
-    return run(decision, canBeDeleted ? 'Profile deleted' : 'Profile cleared and locked');
+    return run(decision, t(canBeDeleted ? 'profileDeleted' : 'profileCleared'));
   };
 
   return (
     <ConfirmStepFrame
       isBusy={isBusy}
-      label={canBeDeleted ? 'Delete' : 'Clear and Lock'}
+      label={action}
       onClose={onClose}
       onConfirm={() => void remove()}
-      title={canBeDeleted ? 'Delete Profile Confirmation' : 'Clear and Lock Confirmation'}
+      title={t(canBeDeleted ? 'deleteProfileConfirmation' : 'clearAndLockConfirmation')}
     >
       <Text color={colors.destructiveFg} lineHeight={1.4} size={16}>
-        {`This will bypass the delete request processor and immediately ${canBeDeleted ? 'delete' : 'clear and lock'} the profile. Are you sure you want to proceed?`}
+        {t('bypassQueueConfirm', { action: action.toLowerCase() })}
       </Text>
     </ConfirmStepFrame>
   );

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { camelCaseToTitleCase, formatNumber } from '@/core/texts/strings';
+import { t } from '@/core/texts/translations';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { Text } from '@/ui/theme/Text';
 
@@ -21,7 +22,7 @@ export function DeleteInventoryDisplay(props: DeleteInventoryDisplayProps) {
         const counts = (Object.entries(inventory) as [string, number][]).filter(([, count]) => count > 0);
         return (
           <View style={styles.rows}>
-            {counts.length === 0 ? <Text size={14}>None</Text> : null}
+            {counts.length === 0 ? <Text size={14}>{t('none')}</Text> : null}
             {counts.map(([name, count]) => (
               <InventoryRow
                 count={count}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { toCamelCase } from '@/core/texts/strings';
+import { t } from '@/core/texts/translations';
 import { readText } from '@/navigation/readParams';
 import type { RouteParams } from '@/navigation/routeNames';
 import { useRouter } from '@/navigation/router';
@@ -43,38 +44,38 @@ export function ProfileSupportRequestForm({ values, onReset }: ProfileSupportReq
   return (
     <Form<RouteParams> defaultValues={values} onSubmit={search} style={styles.form}>
       <FieldRow>
-        <Field label="Source">
-          <Input name="requestSource" placeholder="Search by source ..." />
+        <Field label={t('requestSource')}>
+          <Input name="requestSource" placeholder={t('searchBySource')} />
         </Field>
-        <Field label="Status">
+        <Field label={t('status')}>
           <Select name="requestStatus" options={statusFilterOptions} />
         </Field>
-        <Field label="Type">
+        <Field label={t('type')}>
           <Select name="requestType" options={typeFilterOptions} />
         </Field>
       </FieldRow>
       <FieldRow>
-        <Field label="Profile">
+        <Field label={t('profile')}>
           <Input
             defaultValue={profileQuery}
             onChange={(text) => setProfileQuery(text || null)}
-            placeholder="Search name / email"
+            placeholder={t('searchNameOrEmail')}
           />
         </Field>
-        <Field label="Requester">
+        <Field label={t('requester')}>
           <Input
             defaultValue={requesterQuery}
             onChange={(text) => setRequesterQuery(text || null)}
-            placeholder="Search name / email"
+            placeholder={t('searchNameOrEmail')}
           />
         </Field>
       </FieldRow>
       <CheckboxWithLabel checked={includeDeleted} onChange={setIncludeDeleted}>
-        Include Archived
+        {t('includeArchived')}
       </CheckboxWithLabel>
       <View style={styles.buttons}>
         <View style={styles.button}>
-          <SubmitButton>Search</SubmitButton>
+          <SubmitButton>{t('search')}</SubmitButton>
         </View>
         <View style={styles.button}>
           <SimpleButton
@@ -84,7 +85,7 @@ export function ProfileSupportRequestForm({ values, onReset }: ProfileSupportReq
             }}
             style="outline"
           >
-            Reset
+            {t('resetFilters')}
           </SimpleButton>
         </View>
       </View>

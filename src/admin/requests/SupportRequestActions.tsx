@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { t } from '@/core/texts/translations';
 import type { AdminProfileSupportRequest } from '@/features/account-deletion/supportRequest';
 import { getAdminRoute } from '@/navigation/routeHelpers';
 import { IconButton } from '@/ui/controls/IconButton';
@@ -23,7 +24,7 @@ export function SupportRequestActions(props: SupportRequestActionsProps) {
     <View style={styles.row}>
       <Link
         {...getAdminRoute(`/support-requests/${supportRequest.id}`)}
-        accessibilityLabel="Edit"
+        accessibilityLabel={t('edit')}
         hitSlop={10}
       >
         <EditIcon color={colors.accent} size={14} />
@@ -32,7 +33,7 @@ export function SupportRequestActions(props: SupportRequestActionsProps) {
         color={colors.fg}
         hitSlop={10}
         icon={isArchived ? UnarchiveIcon : ArchiveIcon}
-        label={isArchived ? 'Unarchive' : 'Archive'}
+        label={t(isArchived ? 'unarchive' : 'archive')}
         onPress={() => (isArchived ? onUnArchive : onArchive)(supportRequest)}
         size={16}
       />

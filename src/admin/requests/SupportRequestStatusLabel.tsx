@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { formatLocaleDateTime } from '@/core/texts/dates';
 import { snakeCaseToTitleCase } from '@/core/texts/strings';
+import { t } from '@/core/texts/translations';
 import type { AdminProfileSupportRequest } from '@/features/account-deletion/supportRequest';
 import { getProfileRoute } from '@/navigation/routeHelpers';
 import { TextLink } from '@/ui/navigation/Link';
@@ -32,7 +33,7 @@ export function SupportRequestStatusLabel(props: SupportRequestStatusLabelProps)
       </Text>
       {minimal ? null : (
         <Text color={colors.mutedText} size={fontSize - 1}>
-          {reviewedBySupport ? 'Reviewed by support' : 'Not reviewed'}
+          {t(reviewedBySupport ? 'reviewedBySupport' : 'notReviewed')}
         </Text>
       )}
       <Text color={colors.mutedText} size={fontSize}>
@@ -46,7 +47,7 @@ export function SupportRequestStatusLabel(props: SupportRequestStatusLabelProps)
       {!minimal && dateDeleted ? (
         <View style={[styles.badge, { backgroundColor: colors.warningBg }]}>
           <Text center color={colors.warningFg} size={12} weight={500}>
-            Archived
+            {t('archived')}
           </Text>
         </View>
       ) : null}

@@ -15,6 +15,10 @@ export const SUPPORT_REQUESTS = 'support-request';
 const changeRequest = <TAnswer>(id: number | string, send: () => Promise<TAnswer>): Promise<TAnswer> =>
   change(`${SUPPORT_REQUESTS}/${id}`, send);
 
+async function moveRequest(apiClient: ApiClient, id: number, move: string): Promise<void> {
+  await changeRequest(id, () => apiClient.post(apiPath`/v2/admin/support-requests/${id}/${move}`));
+}
+
 // Deleting at once
 
 export function getAdminDeleteRequestForProfile(
@@ -43,15 +47,11 @@ interface DeleteRequestId {
   readonly deleteRequestId: number;
 }
 
-export async function cancelDeleteRequest(apiClient: ApiClient, { deleteRequestId }: DeleteRequestId) {
-  const path = apiPath`/v2/admin/support-requests/${deleteRequestId}/cancel-delete-request`;
-  await changeRequest(deleteRequestId, () => apiClient.post(path));
-}
+export const cancelDeleteRequest = (apiClient: ApiClient, { deleteRequestId: id }: DeleteRequestId) =>
+  moveRequest(apiClient, id, 'cancel-delete-request');
 
-export async function unCancelDeleteRequest(apiClient: ApiClient, { deleteRequestId }: DeleteRequestId) {
-  const path = apiPath`/v2/admin/support-requests/${deleteRequestId}/un-cancel-delete-request`;
-  await changeRequest(deleteRequestId, () => apiClient.post(path));
-}
+export const unCancelDeleteRequest = (apiClient: ApiClient, { deleteRequestId: id }: DeleteRequestId) =>
+  moveRequest(apiClient, id, 'un-cancel-delete-request');
 
 // The queue
 
@@ -99,37 +99,15 @@ interface SupportRequestId {
   readonly supportRequestId: number;
 }
 
-export async function archiveProfileSupportRequest(
-  apiClient: ApiClient,
-  { supportRequestId }: SupportRequestId,
-): Promise<void> {
-  const path = apiPath`/v2/admin/support-requests/${supportRequestId}/archive`;
-  await changeRequest(supportRequestId, () => apiClient.post(path));
-}
+const createMove =
+  (move: string) =>
+  (apiClient: ApiClient, { supportRequestId }: SupportRequestId): Promise<void> =>
+    moveRequest(apiClient, supportRequestId, move);
 
-export async function unarchiveProfileSupportRequest(
-  apiClient: ApiClient,
-  { supportRequestId }: SupportRequestId,
-): Promise<void> {
-  const path = apiPath`/v2/admin/support-requests/${supportRequestId}/unarchive`;
-  await changeRequest(supportRequestId, () => apiClient.post(path));
-}
-
-export async function cancelProfileSupportRequest(
-  apiClient: ApiClient,
-  { supportRequestId }: SupportRequestId,
-): Promise<void> {
-  const path = apiPath`/v2/admin/support-requests/${supportRequestId}/cancel`;
-  await changeRequest(supportRequestId, () => apiClient.post(path));
-}
-
-export async function unCancelProfileSupportRequest(
-  apiClient: ApiClient,
-  { supportRequestId }: SupportRequestId,
-): Promise<void> {
-  const path = apiPath`/v2/admin/support-requests/${supportRequestId}/un-cancel`;
-  await changeRequest(supportRequestId, () => apiClient.post(path));
-}
+export const archiveProfileSupportRequest = createMove('archive');
+export const unarchiveProfileSupportRequest = createMove('unarchive');
+export const cancelProfileSupportRequest = createMove('cancel');
+export const unCancelProfileSupportRequest = createMove('un-cancel');
 
 // Notes
 

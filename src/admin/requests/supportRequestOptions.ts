@@ -1,4 +1,5 @@
 import { titleCaseToSpaceCase } from '@/core/texts/strings';
+import { t } from '@/core/texts/translations';
 import { ProfileSupportRequestStatus, ProfileSupportRequestType } from '@/core/vocabulary/enums';
 
 const listOptions = <Value extends string>(values: Readonly<Record<string, Value>>) =>
@@ -7,6 +8,6 @@ const listOptions = <Value extends string>(values: Readonly<Record<string, Value
 export const typeOptions = listOptions(ProfileSupportRequestType);
 const statusOptions = listOptions(ProfileSupportRequestStatus);
 
-const ALL = { label: 'All', value: null } as const;
+const ALL = { label: t('all'), value: null } as const;
 export const typeFilterOptions = [ALL, ...typeOptions];
 export const statusFilterOptions = [ALL, ...statusOptions];

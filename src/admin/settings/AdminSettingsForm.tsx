@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useAccountSave } from '@/core/session/accountChanges';
+import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import type { Profile, ProfileSlug } from '@/domain/profile/profile';
 import { Form } from '@/ui/controls/Form';
@@ -15,7 +16,15 @@ import { ProfileAdminNotes } from '../profiles/notes/ProfileAdminNotes';
 import type { AdminFormValues } from './adminFormValues';
 import { layOverStored } from './layOverStored';
 
-interface AdminSettingsFormProps<Values extends AdminFormValues> {
+export interface AdminSettingsProps {
+  /** Of the profile, as last loaded. */
+  readonly session: LoggedInSession;
+  /** Follows every save, whether it worked or not. */
+  readonly onSave?: () => unknown;
+  readonly onCancel: () => void;
+}
+
+interface AdminSettingsFormProps<Values extends AdminFormValues> extends Omit<AdminSettingsProps, 'session'> {
   readonly profile: Profile;
   readonly getDefaultValues: () => Values;
   /** Gets what staff changed. */
@@ -25,8 +34,6 @@ interface AdminSettingsFormProps<Values extends AdminFormValues> {
   ) => Promise<void>;
   /** Also saves what nobody changed. */
   readonly isAlwaysOn?: boolean;
-  readonly onSave?: () => unknown;
-  readonly onCancel: () => void;
   readonly children: ReactNode;
 }
 

@@ -4,6 +4,7 @@ import { jobReviewTexts } from '@/admin/jobs/jobReviewTexts';
 import { mergeTexts } from '@/admin/merge/mergeTexts';
 import { moderationTexts } from '@/admin/moderation/moderationTexts';
 import { profileAdminTexts } from '@/admin/profiles/profileAdminTexts';
+import { supportRequestTexts } from '@/admin/requests/supportRequestTexts';
 import { adminSettingsTexts } from '@/admin/settings/adminSettingsTexts';
 import { appTexts } from '@/app/appTexts';
 import { getOwn } from '@/core/store/keyedRecord';
@@ -165,6 +166,7 @@ const readOtherTexts = () => ({
   ...moderationTexts,
   ...callAdminTexts,
   ...profileAdminTexts,
+  ...supportRequestTexts,
   ...adminSettingsTexts,
   ...mergeTexts,
 });

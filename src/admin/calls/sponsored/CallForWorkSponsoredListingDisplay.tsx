@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { formatLocaleDateTime, timeAgo } from '@/core/texts/dates';
+import { t } from '@/core/texts/translations';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -48,7 +49,7 @@ function ListingDetails({ listing }: { readonly listing: CallForWorkSponsoredLis
         </Text>
       ) : null}
       <Text color={colors.mutedText} size={13}>
-        · {createdBy.fullName} added {formatLocaleDateTime(dateCreated)}
+        · {t('listingAdded', { name: createdBy.fullName, date: formatLocaleDateTime(dateCreated) })}
       </Text>
       {note ? (
         <Text color={colors.mutedText} size={13} style={[styles.note, { borderTopColor: colors.divider }]}>
@@ -61,7 +62,7 @@ function ListingDetails({ listing }: { readonly listing: CallForWorkSponsoredLis
 
 /** "Ana Prado edited 2 days ago" */
 export const describeEdit = (name: string, date: number) =>
-  `${name} edited ${timeAgo({ date, long: true }).toLowerCase()}`;
+  t('listingEdited', { name, time: timeAgo({ date, long: true }).toLowerCase() });
 
 const styles = StyleSheet.create({
   details: { gap: 4, marginTop: 8 },

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { useApiClient } from '@/core/AppContext';
 import { changeStored } from '@/core/requests/changeStored';
 import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
+import { t } from '@/core/texts/translations';
 import { CheckboxWithLabel } from '@/ui/controls/Checkbox';
 import { DateSelectInput } from '@/ui/controls/DateSelect';
 import { type DateText, normalizeDate } from '@/ui/controls/dateText';
@@ -104,13 +105,13 @@ export function CallForWorkSponsoredListingEditModal(props: SponsoredListingEdit
       defaultValues={{ note: listing?.note }}
       onClose={onClose}
       onSubmit={save}
-      submitLabel={listing ? 'Save' : 'Add'}
+      submitLabel={t(listing ? 'save' : 'add')}
       submitState={submitState}
-      title={`${listing ? 'Edit' : 'Add'} Sponsored Listing`}
+      title={t(listing ? 'editSponsoredListing' : 'addSponsoredListing')}
     >
       {listing?.active ? (
         <Text color={colors.warningBg} style={{ marginBottom: 10 }}>
-          * This listing is currently active
+          {t('listingIsActive')}
         </Text>
       ) : null}
       {listing?.dateUpdated && listing.updatedBy ? (
@@ -120,26 +121,24 @@ export function CallForWorkSponsoredListingEditModal(props: SponsoredListingEdit
       ) : null}
       <Field
         label={
-          startsAt === null
-            ? 'Start Date (active at 9am EST)'
-            : `Start Date (active now - ${formatEasternTime(startsAt)} EST)`
+          startsAt === null ? t('listingStart') : t('listingStartNow', { time: formatEasternTime(startsAt) })
         }
       >
         <View style={{ gap: 15 }}>
           <CheckboxWithLabel checked={startsAt !== null} onChange={dates.startNow}>
-            Start immediately
+            {t('startImmediately')}
           </CheckboxWithLabel>
           {startsAt === null ? (
             <DateSelectInput error={errors.start} onValueChange={dates.changeStart} value={startDay} />
           ) : null}
         </View>
       </Field>
-      <Field label="End Date (inactive at 9am EST)">
+      <Field label={t('listingEnd')}>
         <DateSelectInput error={errors.end} onValueChange={dates.changeEnd} value={endDay} />
       </Field>
       <View style={{ marginTop: 15 }}>
-        <Field label="Note">
-          <Textarea minHeight={100} name="note" placeholder="Add note ..." />
+        <Field label={t('note')}>
+          <Textarea minHeight={100} name="note" placeholder={t('listingNotePlaceholder')} />
         </Field>
       </View>
     </FormModal>

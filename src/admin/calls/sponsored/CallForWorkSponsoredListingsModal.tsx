@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useStore } from '@/core/store/store';
+import { t } from '@/core/texts/translations';
 import { getCategoryBySlugs } from '@/domain/calls/callRules';
 import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 import { addSubmissionCategoriesToStoreState } from '@/domain/calls/submissionCategoryStore';
@@ -54,24 +55,24 @@ export function CallForWorkSponsoredListingsModal(props: SponsoredListingsModalP
 
   return (
     <ContentModal
-      accessibilityLabel="Sponsored Listings"
+      accessibilityLabel={t('sponsoredListings')}
       header={
         <View style={[styles.header, { borderBottomColor: colors.divider }]}>
           <View style={styles.titleRow}>
             <Text accessibilityRole="header" size={18} style={styles.title} weight={600}>
-              Sponsored Listings
+              {t('sponsoredListings')}
             </Text>
             <View style={styles.add}>
               <SimpleButton height={36} onPress={() => setEdited('new')} style="outline" textSize={14}>
-                + Add New
+                {`+ ${t('addNew')}`}
               </SimpleButton>
             </View>
           </View>
           <CheckboxWithLabel checked={includeExpired} onChange={setIncludeExpired}>
-            Include expired listings
+            {t('includeExpiredListings')}
           </CheckboxWithLabel>
           <Text color={colors.mutedText} size={12}>
-            * All start and end dates are in Eastern Time (EST)
+            {t('listingTimeZone')}
           </Text>
         </View>
       }
@@ -93,7 +94,7 @@ export function CallForWorkSponsoredListingsModal(props: SponsoredListingsModalP
               ))
             ) : (
               <Text color={colors.semiMuted} style={styles.empty}>
-                This call for work has no sponsored listings
+                {t('noSponsoredListings')}
               </Text>
             )
           }

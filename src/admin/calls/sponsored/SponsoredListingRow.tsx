@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { t } from '@/core/texts/translations';
 import { IconButton } from '@/ui/controls/IconButton';
 import { EditIcon } from '@/ui/icons/EditIcon';
 import { SensitiveContentIcon } from '@/ui/icons/SensitiveContentIcon';
@@ -34,17 +35,17 @@ export function SponsoredListingRow({ listing, onToggle, onEdit, onDelete }: Spo
         color={getColor(mayToggle)}
         disabled={!mayToggle}
         icon={enabled ? SensitiveContentIcon : SensitiveContentShowingIcon}
-        label={enabled ? 'Disable' : 'Enable'}
+        label={t(enabled ? 'disable' : 'enable')}
         onPress={onToggle}
         size={16}
       />
-      <IconButton box={32} icon={EditIcon} label="Edit" onPress={onEdit} size={13} />
+      <IconButton box={32} icon={EditIcon} label={t('edit')} onPress={onEdit} size={13} />
       <IconButton
         box={32}
         color={getColor(!active)}
         disabled={active}
         icon={XThinIcon}
-        label="Delete"
+        label={t('delete')}
         onPress={onDelete}
         size={13}
       />

@@ -1,6 +1,7 @@
 import { useApiClient } from '@/core/AppContext';
 import { removeOnce } from '@/core/requests/refusals';
 import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
+import { t } from '@/core/texts/translations';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { useTheme } from '@/ui/theme/themes';
@@ -18,19 +19,13 @@ export function useToggleSponsoredListingEnabled(refresh: () => unknown) {
   const [req, submit] = useSubmitRequest(refresh);
 
   const toggleEnabled = async ({ id, enabled }: CallForWorkSponsoredListing) => {
-    const action = enabled ? 'Disable' : 'Enable';
-    const isSure = await showConfirmDialog({
-      title: `${action} Listing`,
-      message: `Are you sure you want to ${action.toLowerCase()} this listing?`,
-      confirmLabel: action,
-    });
-    if (!isSure) return null;
+    if (!(await confirmAction(t(enabled ? 'disable' : 'enable')))) return null;
 
     let listing: CallForWorkSponsoredListing | null = null;
     const error = await submit(async () => {
       listing = await setSponsoredListingEnabled(apiClient, { listingId: id, enabled: !enabled });
     });
-    if (!error) showActionFeedback({ type: 'info', message: 'Listing Updated' });
+    if (!error) showActionFeedback({ type: 'info', message: t('listingUpdated') });
     return listing;
   };
   return { toggleEnabled, req };
@@ -43,13 +38,7 @@ export function useDeleteSponsoredListing(callForWorkId: number, refresh: () => 
   const [req, submit] = useSubmitRequest(refresh);
 
   const deleteListing = async ({ id }: CallForWorkSponsoredListing) => {
-    const isSure = await showConfirmDialog({
-      title: 'Delete Listing',
-      message: 'Are you sure you want to delete this listing?',
-      confirmLabel: 'Delete',
-      confirmColor: colors.destructiveFg,
-    });
-    if (!isSure) return false;
+    if (!(await confirmAction(t('delete'), colors.destructiveFg))) return false;
 
     const find = async () => {
       const all = { callForWorkId, includeExpired: true };
@@ -59,8 +48,16 @@ export function useDeleteSponsoredListing(callForWorkId: number, refresh: () => 
     const error = await submit(() =>
       removeOnce(() => deleteSponsoredListing(apiClient, { listingId: id }), find),
     );
-    if (!error) showActionFeedback({ type: 'info', message: 'Listing Deleted' });
+    if (!error) showActionFeedback({ type: 'info', message: t('listingDeleted') });
     return !error;
   };
   return { deleteListing, req };
 }
+
+const confirmAction = (action: string, confirmColor?: string) =>
+  showConfirmDialog({
+    title: t('decideOnListing', { action }),
+    message: t('decideOnListingConfirm', { action: action.toLowerCase() }),
+    confirmLabel: action,
+    confirmColor,
+  });

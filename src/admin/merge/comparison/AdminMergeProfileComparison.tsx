@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { t } from '@/core/texts/translations';
 import type { ProfileDupeReport } from '@/features/profile/profileDupe';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -36,26 +37,26 @@ const hasReason = (reason: string) => (report: ProfileDupeReport) =>
   report.reasonsCantBeMerged.includes(reason);
 
 const ROWS = [
-  { label: 'Profile to keep', content: KeptMark, isHead: true },
-  { label: 'Slug & ID', content: SlugAndId, isHead: true },
-  { label: 'Headshot', content: HeadshotCell },
-  { label: 'Name', content: NameCell, isMarked: isBelow('nameScore', 1) },
-  { label: 'Status', content: StatusCell },
-  { label: 'Instagram', content: InstagramCell, isMarked: isBelow('instagramScore', 0) },
-  { label: 'City', content: CityCell, isMarked: isBelow('cityScore', 1) },
-  { label: 'Specialty', content: SpecialtyCell, isMarked: isBelow('specialtyScore', 1) },
-  { label: 'Submissions', content: SubmissionsCell, isMarked: hasReason('bothHaveFinishedSubmissions') },
-  { label: 'Payment on file', content: PaymentCell, isMarked: hasReason('bothHavePaymentOnFile') },
-  { label: 'Orgs', content: OrgsCell },
-  { label: 'Emails', content: EmailsCell },
-  { label: 'Website', content: WebsiteCell },
-  { label: 'Last active', content: LastActiveCell },
-  { label: 'Created', content: CreatedCell },
-  { label: 'Added by', content: AddedByCell },
-  { label: 'Login methods', content: LoginMethodsCell },
-  { label: 'Overlapping collabs', content: SharedCollaborators, isOnTop: true },
-  { label: 'Digitals', content: DigitalsCell, isOnTop: true },
-  { label: 'Work', content: WorkCell, isOnTop: true },
+  { label: t('keptProfile'), content: KeptMark, isHead: true },
+  { label: t('slugAndId'), content: SlugAndId, isHead: true },
+  { label: t('headshot'), content: HeadshotCell },
+  { label: t('name'), content: NameCell, isMarked: isBelow('nameScore', 1) },
+  { label: t('status'), content: StatusCell },
+  { label: t('instagram'), content: InstagramCell, isMarked: isBelow('instagramScore', 0) },
+  { label: t('city'), content: CityCell, isMarked: isBelow('cityScore', 1) },
+  { label: t('specialty'), content: SpecialtyCell, isMarked: isBelow('specialtyScore', 1) },
+  { label: t('submissions'), content: SubmissionsCell, isMarked: hasReason('bothHaveFinishedSubmissions') },
+  { label: t('paymentOnFile'), content: PaymentCell, isMarked: hasReason('bothHavePaymentOnFile') },
+  { label: t('mergeOrgs'), content: OrgsCell },
+  { label: t('mergeEmails'), content: EmailsCell },
+  { label: t('website'), content: WebsiteCell },
+  { label: t('mergeLastActive'), content: LastActiveCell },
+  { label: t('profileCreated'), content: CreatedCell },
+  { label: t('addedBy'), content: AddedByCell },
+  { label: t('loginMethods'), content: LoginMethodsCell },
+  { label: t('overlappingCollabs'), content: SharedCollaborators, isOnTop: true },
+  { label: t('digitals'), content: DigitalsCell, isOnTop: true },
+  { label: t('workLabel'), content: WorkCell, isOnTop: true },
 ];
 
 /** Two profiles, fact by fact; what speaks against a merge stands out. */

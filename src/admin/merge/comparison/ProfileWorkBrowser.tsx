@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { isMobileWidth } from '@/core/settings/thisPlatform';
+import { t } from '@/core/texts/translations';
 import { getProfileWorksCollectionId } from '@/domain/works/profileWorkCollection';
 import { WorkFeed } from '@/features/feed/WorkFeed';
 import { useWorkCollectionFetcher } from '@/features/photos/useWorkCollectionFetcher';
@@ -25,7 +26,10 @@ export function ProfileWorkBrowser(props: ProfileWorkBrowserProps) {
   const isMobile = isMobileWidth(width);
   const [type, setType] = useState<(typeof TYPES)[number]>('latest');
   const collectionId = getProfileWorksCollectionId(profileSlug, type);
-  const labels = { latest: `${publicWorkCount} public`, private: `${privateWorkCount} private` };
+  const labels = {
+    latest: t('publicCount', { count: publicWorkCount }),
+    private: t('privateCount', { count: privateWorkCount }),
+  };
   const fetcher = useWorkCollectionFetcher({ collectionId, initialLimit: workLimit });
 
   return (

@@ -1,6 +1,7 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { t } from '@/core/texts/translations';
 import { OverlappingHeadshots } from '@/features/people/cards/OverlappingHeadshots';
 import { ScrollView } from '@/ui/theme/ScrollView';
 import { Text } from '@/ui/theme/Text';
@@ -18,7 +19,7 @@ export function SharedCollaborators({ isKept, sourceCollabs, destCollabs }: Colu
   const { colors } = useTheme();
   if (!isKept) return null;
   const profiles = getSharedCollaborators(destCollabs, sourceCollabs).slice(0, MOST_SHOWN);
-  if (profiles.length === 0) return <Fact color={colors.muted}>None</Fact>;
+  if (profiles.length === 0) return <Fact color={colors.muted}>{t('none')}</Fact>;
   return (
     <View style={styles.people}>
       <ScrollView horizontal showsHorizontalScrollIndicator={false}>

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { formatLocaleDateTime } from '@/core/texts/dates';
+import { t } from '@/core/texts/translations';
 import { PendingLevel } from '@/core/vocabulary/enums';
 import { getProfileRoute } from '@/navigation/routeHelpers';
 import { TextLink } from '@/ui/navigation/Link';
@@ -19,8 +20,8 @@ export function SubmissionsCell({ adminInfo }: ColumnProps) {
   if (!finished && !unfinished) return <Fact />;
   return (
     <View>
-      <Fact>{`${finished} finished`}</Fact>
-      <Fact>{`${unfinished} unfinished`}</Fact>
+      <Fact>{t('finishedCount', { count: finished })}</Fact>
+      <Fact>{t('unfinishedCount', { count: unfinished })}</Fact>
     </View>
   );
 }
@@ -34,7 +35,7 @@ export function OrgsCell({ adminInfo }: ColumnProps) {
   if (reps.length === 0) return <Fact />;
   return reps.map(({ id, managedProfile, isOwner }) => (
     <ProfileName key={id} slug={managedProfile.slug}>
-      {`${managedProfile.fullName}${isOwner ? ' (owner)' : ''}`}
+      {`${managedProfile.fullName}${isOwner ? ` (${t('owner').toLowerCase()})` : ''}`}
     </ProfileName>
   ));
 }
@@ -56,10 +57,10 @@ export function AddedByCell({ adminInfo: { addedBy } }: ColumnProps) {
 export function LoginMethodsCell({ profile, adminInfo }: ColumnProps) {
   const { account } = adminInfo.session;
   const methods = [
-    profile.securityLevel >= PendingLevel && 'Email',
-    account?.facebookAuthorized && 'Facebook',
-    account?.appleAuthorized && 'Apple',
-    account?.googleAuthorized && 'Google',
+    profile.securityLevel >= PendingLevel && t('email'),
+    account?.facebookAuthorized && t('facebook'),
+    account?.appleAuthorized && t('apple'),
+    account?.googleAuthorized && t('google'),
   ].filter((method) => typeof method === 'string');
   return <Fact>{methods.join('\n')}</Fact>;
 }

@@ -2,9 +2,9 @@ import { View } from 'react-native';
 
 import { normalizeContactInfo } from '@/domain/links/contactLinks';
 import { TextLink } from '@/ui/navigation/Link';
-import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
+import { ConnectedMark } from '../../profiles/displays/ProfileInstagramDisplay';
 import type { ColumnProps } from '../mergeComparison';
 import { EmailDisplay } from './EmailDisplay';
 import { Fact } from './Fact';
@@ -28,11 +28,7 @@ export function InstagramCell({ adminInfo, destAdminInfo, isKept }: ColumnProps)
       >
         {contact.instagram}
       </TextLink>
-      {contact.instagramVerified ? (
-        <Text color={colors.successText} size={12}>
-          connected
-        </Text>
-      ) : null}
+      <ConnectedMark contact={contact} />
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { t } from '@/core/texts/translations';
 import { PendingLevel } from '@/core/vocabulary/enums';
 import { CircleHeadshot } from '@/features/people/headshot/CircleHeadshot';
 import { CheckThickIcon } from '@/ui/icons/CheckThickIcon';
@@ -14,7 +15,7 @@ export function KeptMark({ isKept }: ColumnProps) {
   const { colors } = useTheme();
   const Icon = isKept ? CheckThickIcon : XThickIcon;
   return (
-    <View accessibilityLabel={isKept ? 'Kept' : 'Merged and deleted'} accessible>
+    <View accessibilityLabel={t(isKept ? 'profileKept' : 'mergedAndDeleted')} accessible>
       <Icon color={colors.semiMuted} size={18} />
     </View>
   );
@@ -53,9 +54,9 @@ export function StatusCell({ profile, adminInfo }: ColumnProps) {
   const { admin } = adminInfo.session.profile;
   return (
     <View>
-      <Fact>{profile.securityLevel >= PendingLevel ? 'Claimed' : 'Unclaimed'}</Fact>
-      {admin?.locked ? <Fact color={colors.destructiveFg}>Locked</Fact> : null}
-      {admin?.muted ? <Fact color={colors.warningBg}>Muted</Fact> : null}
+      <Fact>{t(profile.securityLevel >= PendingLevel ? 'claimed' : 'unclaimed')}</Fact>
+      {admin?.locked ? <Fact color={colors.destructiveFg}>{t('locked')}</Fact> : null}
+      {admin?.muted ? <Fact color={colors.warningBg}>{t('muted')}</Fact> : null}
     </View>
   );
 }

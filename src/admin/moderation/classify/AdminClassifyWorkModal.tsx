@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
+import { t } from '@/core/texts/translations';
 import type { Work } from '@/domain/works/work';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { Textarea } from '@/ui/controls/Textarea';
@@ -36,14 +37,14 @@ export function AdminClassifyWorkModal({ work, onClose }: AdminClassifyWorkModal
   };
 
   return (
-    <ContentModal accessibilityLabel="Classify" onClose={onClose} topSnapPoint="90%">
+    <ContentModal accessibilityLabel={t('classify')} onClose={onClose} topSnapPoint="90%">
       <View style={styles.picture}>
         <HeroCard aspectRatio={0.8} shadeOpacity={0} size="verySmall" work={work} />
       </View>
       <View style={[styles.columns, !isMobile && styles.besideEachOther]}>
         <View style={!isMobile && styles.column}>
           <Textarea
-            accessibilityLabel="Choices"
+            accessibilityLabel={t('classifyChoices')}
             defaultValue={text}
             maxHeight={270}
             minHeight={270}
@@ -51,11 +52,11 @@ export function AdminClassifyWorkModal({ work, onClose }: AdminClassifyWorkModal
               lastChoicesRef.current = typed;
               setText(typed);
             }}
-            placeholder="Enter choices, one per line"
+            placeholder={t('classifyChoicesPlaceholder')}
           />
           <View style={styles.run}>
             <SimpleButton onPress={() => void run()} style="primary">
-              Run
+              {t('runClassifier')}
             </SimpleButton>
           </View>
         </View>

@@ -1,7 +1,7 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { formatUrl, titleCase } from '@/core/texts/strings';
+import { t } from '@/core/texts/translations';
 import type { Profile } from '@/domain/profile/profile';
 import type { ContentCategory } from '@/domain/works/contentCategory';
 import { getAdminRoute, getProfileRoute } from '@/navigation/routeHelpers';
@@ -13,7 +13,7 @@ import { NiceDate } from '@/ui/theme/NiceDate';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { AdminSidebarMetadata } from '../../kit/AdminSidebarMetadata';
+import { AdminSidebarMetadata, toDate } from '../../kit/AdminSidebarMetadata';
 import type { ContentCategoryAdmin } from './workGenreAdmin';
 
 interface AdminWorkContentCategoryModalProps {
@@ -35,7 +35,7 @@ export function AdminWorkContentCategoryModal({ wcc, onClose }: AdminWorkContent
         <View style={styles.title}>
           <Text accessibilityRole="header" size={18} weight={600}>
             {genre.displayName}
-            {genre.adminOnly ? ' (Admin Only)' : ''}
+            {genre.adminOnly ? ` (${t('adminOnly')})` : ''}
           </Text>
           {genre.approved ? <CheckThickIcon color={colors.successText} size={16} /> : null}
         </View>
@@ -45,39 +45,39 @@ export function AdminWorkContentCategoryModal({ wcc, onClose }: AdminWorkContent
       <View style={styles.body}>
         <AdminSidebarMetadata
           fields={[
-            { label: 'Assigned', value: toDate(assignment.dateCreated) },
+            { label: t('assigned'), value: toDate(assignment.dateCreated) },
             {
-              label: 'Assigner',
+              label: t('assigner'),
               value: createdBy ? (
                 <TextLink {...getAdminRoute(`/profile/${createdBy}`)} textDecoration="underline">
-                  Profile {createdBy}
+                  {t('profile')} {createdBy}
                 </TextLink>
               ) : null,
             },
-            { label: 'Show date', value: toDate(assignment.showDate) },
-            { label: 'Delete date', value: toDate(assignment.dateDeleted) },
-            { label: 'Primary', value: String(assignment.isPrimary) },
-            { label: 'Muted', value: String(assignment.muted) },
-            { label: 'Muted date', value: toDate(assignment.dateMuted) },
-            { label: 'Boost', value: assignment.boost === null ? null : String(assignment.boost) },
+            { label: t('showDate'), value: toDate(assignment.showDate) },
+            { label: t('deleteDate'), value: toDate(assignment.dateDeleted) },
+            { label: t('primaryGenre'), value: String(assignment.isPrimary) },
+            { label: t('muted'), value: String(assignment.muted) },
+            { label: t('mutedDate'), value: toDate(assignment.dateMuted) },
+            { label: t('boost'), value: assignment.boost === null ? null : String(assignment.boost) },
           ]}
           fieldStyle={styles.field}
         />
         <View style={[styles.divider, { backgroundColor: colors.divider }]} />
         <View style={styles.heading}>
           <Text accessibilityRole="header" size={16} weight={600}>
-            Content Category
+            {t('contentCategory')}
           </Text>
-          <Link {...getAdminRoute(getGenreSubpath(genre))} accessibilityLabel="Edit genre" hitSlop={14}>
+          <Link {...getAdminRoute(getGenreSubpath(genre))} accessibilityLabel={t('editGenre')} hitSlop={14}>
             <EditIcon color={colors.semiMuted} size={16} />
           </Link>
         </View>
         <AdminSidebarMetadata
           fields={[
-            { label: 'Type', value: genre.categoryType ? titleCase(genre.categoryType) : null },
-            { label: 'ID', value: genre.id },
-            { label: 'Slug', value: genre.slug },
-            { label: 'Description', value: genre.description || null },
+            { label: t('type'), value: genre.categoryType ? titleCase(genre.categoryType) : null },
+            { label: t('genreId'), value: genre.id },
+            { label: t('slug'), value: genre.slug },
+            { label: t('description'), value: genre.description || null },
           ]}
           fieldStyle={styles.field}
         />
@@ -91,58 +91,42 @@ function Provenance({ genre }: { readonly genre: ContentCategory }) {
   const { createdBy, approvedBy, updatedBy, deletedBy } = genre;
   return (
     <View style={styles.provenance}>
-      <Line date={genre.createdDate} text="Created by">
-        {createdBy ? <Person profile={createdBy} /> : 'Pelgra System'}
-      </Line>
-      {approvedBy ? (
-        <Line text="Approved by">
-          <Person profile={approvedBy} />
-        </Line>
-      ) : null}
-      {updatedBy ? (
-        <Line date={genre.dateUpdated} text="Last updated by">
-          <Person profile={updatedBy} />
-        </Line>
-      ) : null}
-      {deletedBy ? (
-        <Line date={genre.dateDeleted} text="Deleted by">
-          <Person profile={deletedBy} />
-        </Line>
-      ) : null}
+      <Line date={genre.createdDate} profile={createdBy} text={t('createdBy')} />
+      {approvedBy ? <Line profile={approvedBy} text={t('approvedBy')} /> : null}
+      {updatedBy ? <Line date={genre.dateUpdated} profile={updatedBy} text={t('lastUpdatedBy')} /> : null}
+      {deletedBy ? <Line date={genre.dateDeleted} profile={deletedBy} text={t('deletedBy')} /> : null}
     </View>
   );
 }
 
 interface LineProps {
   readonly text: string;
+  /** Without one, the service did it by itself. */
+  readonly profile?: Pick<Profile, 'slug' | 'fullName'> | null;
   readonly date?: number | null;
-  readonly children: ReactNode;
 }
 
-function Line({ text, date, children }: LineProps) {
+function Line({ text, profile, date }: LineProps) {
   const { colors } = useTheme();
   return (
     <Text color={colors.mutedText} size={13}>
-      · {text} {children}
+      · {text}{' '}
+      {profile ? (
+        <TextLink {...getProfileRoute(profile.slug)} textDecoration="underline">
+          {profile.fullName}
+        </TextLink>
+      ) : (
+        t('pelgraSystem')
+      )}
       {date ? (
         <>
-          {' on '}
+          {` ${t('onDate')} `}
           <NiceDate date={date} />
         </>
       ) : null}
     </Text>
   );
 }
-
-function Person({ profile }: { readonly profile: Pick<Profile, 'slug' | 'fullName'> }) {
-  return (
-    <TextLink {...getProfileRoute(profile.slug)} textDecoration="underline">
-      {profile.fullName}
-    </TextLink>
-  );
-}
-
-const toDate = (date: number | null | undefined) => (date ? new Date(date) : null);
 
 /** Where the web app finds the genre, and lets staff change it. */
 function getGenreSubpath(genre: ContentCategory): string {

@@ -1,4 +1,5 @@
 import type { ApiQuery } from '@/core/api/ApiClient';
+import { t } from '@/core/texts/translations';
 import { useRouteParams } from '@/navigation/useRouteParams';
 
 import { AdminScreenContent } from '../../kit/AdminScreenContent';
@@ -9,7 +10,7 @@ import { WorkMetadataForm } from './WorkMetadataForm';
 export function AdminWorkMetadataList() {
   const { subpath: _subpath, ...params } = useRouteParams();
   return (
-    <AdminScreenContent title="Work Metadata">
+    <AdminScreenContent title={t('workMetadata')}>
       <WorkMetadataForm key={String(params.status)} values={params} />
       <AdminWorkMetadataListContent userParams={params as ApiQuery} />
     </AdminScreenContent>

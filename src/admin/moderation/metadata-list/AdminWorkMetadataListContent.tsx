@@ -2,11 +2,13 @@ import { type ComponentType, useState } from 'react';
 
 import type { ApiQuery } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
+import { t } from '@/core/texts/translations';
 import type { WorkMetadata } from '@/domain/works/workMetadata';
 import { getAllMetadata, getAllMetadataCount } from '@/domain/works/workStaffApi';
 
 import { AdminPaginatedListFetcher } from '../../kit/AdminPaginatedListFetcher';
 import type { PageLinkProps } from '../../kit/AdminPaginator';
+import { toDate } from '../../kit/AdminSidebarMetadata';
 import type { AdminTableField } from '../../kit/AdminTable';
 import { WorkMetadataStatusDisplay } from '../metadata/WorkMetadataStatusDisplay';
 import { WorkMetadataActions } from './WorkMetadataActions';
@@ -25,7 +27,7 @@ export function AdminWorkMetadataListContent(props: AdminWorkMetadataListContent
   const fields: readonly AdminTableField<WorkMetadata>[] = [
     {
       key: 'work',
-      label: 'Work',
+      label: t('workLabel'),
       render: (metadata) => (
         <WorkMetadataActions
           metadata={metadata}
@@ -33,25 +35,17 @@ export function AdminWorkMetadataListContent(props: AdminWorkMetadataListContent
         />
       ),
     },
-    {
-      key: 'dateCreated',
-      label: 'Date Created',
-      render: ({ dateCreated }) => new Date(dateCreated),
-    },
-    {
-      key: 'dateUpdated',
-      label: 'Date Updated',
-      render: ({ dateUpdated }) => (dateUpdated ? new Date(dateUpdated) : null),
-    },
+    { key: 'dateCreated', label: t('dateCreated'), render: (metadata) => toDate(metadata.dateCreated) },
+    { key: 'dateUpdated', label: t('dateUpdated'), render: (metadata) => toDate(metadata.dateUpdated) },
     {
       key: 'processingStatus',
-      label: 'Status',
+      label: t('status'),
       render: (metadata) => <WorkMetadataStatusDisplay workMetadata={metadata} />,
     },
-    { key: 'failureCount', label: 'Failure Count' },
+    { key: 'failureCount', label: t('failureCount') },
     {
       key: 'processingFailedReason',
-      label: 'Failure Reason',
+      label: t('failureReason'),
       render: (metadata) => <WorKMetadataFailedReasonDisplay workMetadata={metadata} />,
     },
   ];

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { t } from '@/core/texts/translations';
 import type { WorkMetadata } from '@/domain/works/workMetadata';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -14,7 +15,7 @@ export function ImageInfoExifDisplay({ metadata }: { readonly metadata: WorkMeta
   if (entries.length === 0) return null;
 
   return (
-    <MetadataChip bg={colors.inputBg} heading="Exif Metadata" label="Exif Data" width={80}>
+    <MetadataChip bg={colors.inputBg} heading={t('exifMetadata')} label={t('exifData')} width={80}>
       {entries.map(([label, value]) => (
         <View key={label} style={{ gap: 8, marginBottom: 10 }}>
           <Text>{label}</Text>

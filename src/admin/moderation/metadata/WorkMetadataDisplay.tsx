@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { t } from '@/core/texts/translations';
 import type { WorkMetadata } from '@/domain/works/workMetadata';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -10,9 +11,9 @@ import { WorkMetadataStatusDisplay } from './WorkMetadataStatusDisplay';
 export function WorkMetadataDisplay({ workMetadata }: { readonly workMetadata: WorkMetadata }) {
   const { colors } = useTheme();
   const parts = [
-    { heading: 'Image Labels', json: workMetadata.metadataJson },
-    { heading: 'Exif Data', json: workMetadata.imageInfoExif },
-    { heading: 'Image Classification', json: workMetadata.imageClassifierJson },
+    { heading: t('imageLabels'), json: workMetadata.metadataJson },
+    { heading: t('exifData'), json: workMetadata.imageInfoExif },
+    { heading: t('imageClassification'), json: workMetadata.imageClassifierJson },
   ];
   return (
     <View>

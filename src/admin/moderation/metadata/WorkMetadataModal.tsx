@@ -53,15 +53,9 @@ export function WorkMetadataModal({ metadataCtx, onRefresh, onClose }: WorkMetad
     >
       <View style={styles.options}>
         <View style={styles.numbers}>
-          {(
-            [
-              ['minConfidenceLevel', t('minConfidenceLevel')],
-              ['maxLabels', t('maxLabels')],
-              ['minClassifierProbability', 'Min Classifier Probability'],
-            ] as const
-          ).map(([name, label]) => (
+          {(['minConfidenceLevel', 'maxLabels', 'minClassifierProbability'] as const).map((name) => (
             <View key={name} style={styles.number}>
-              <Field label={label}>
+              <Field label={t(name)}>
                 <NumberInput
                   defaultValue={DEFAULT_OPTIONS[name]}
                   hasDecimal
@@ -71,22 +65,13 @@ export function WorkMetadataModal({ metadataCtx, onRefresh, onClose }: WorkMetad
             </View>
           ))}
         </View>
-        <View style={styles.checkbox}>
-          <CheckboxWithLabel
-            checked={options.processExif}
-            onChange={(processExif) => change({ processExif })}
-          >
-            Process Exif Metadata
-          </CheckboxWithLabel>
-        </View>
-        <View style={styles.checkbox}>
-          <CheckboxWithLabel
-            checked={options.overwriteExistingAutoClassifications}
-            onChange={(isOn) => change({ overwriteExistingAutoClassifications: isOn })}
-          >
-            Overwrite Existing Auto-Classifications
-          </CheckboxWithLabel>
-        </View>
+        {(['processExif', 'overwriteExistingAutoClassifications'] as const).map((name) => (
+          <View key={name} style={styles.checkbox}>
+            <CheckboxWithLabel checked={options[name]} onChange={(isOn) => change({ [name]: isOn })}>
+              {t(name)}
+            </CheckboxWithLabel>
+          </View>
+        ))}
         <View style={styles.button}>
           <SimpleButton disabled={loading} loading={loading} onPress={() => void run()} style="primary">
             {t(loading ? 'processingWorkMetadata' : 'processWorkMetadata')}

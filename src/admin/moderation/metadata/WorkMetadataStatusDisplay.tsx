@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { t } from '@/core/texts/translations';
 import { WorkMetadataStatus } from '@/core/vocabulary/enums';
 import type { WorkMetadata } from '@/domain/works/workMetadata';
 import type { ThemeColors } from '@/ui/theme/palette';
@@ -17,17 +18,17 @@ interface WorkMetadataStatusDisplayProps {
 export function getMetadataPasses(metadata: WorkMetadata) {
   return [
     {
-      label: 'Image Labels / Sensitive Content',
+      label: t('imageLabelsPass'),
       status: metadata.processingStatus,
       failedReason: metadata.processingFailedReason,
     },
     {
-      label: 'Image Classifier',
+      label: t('imageClassifier'),
       status: metadata.imageClassifierStatus ?? WorkMetadataStatus.NotProcessed,
       failedReason: metadata.imageClassifierFailedReason,
     },
     {
-      label: 'Image Features',
+      label: t('imageFeatures'),
       status: metadata.imageFeaturesStatus ?? WorkMetadataStatus.NotProcessed,
       failedReason: metadata.imageFeaturesFailedReason,
     },

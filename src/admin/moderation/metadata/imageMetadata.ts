@@ -1,5 +1,6 @@
 import { isRecord } from '@/core/errors';
 import { camelCaseToTitleCase, snakeCaseToTitleCase } from '@/core/texts/strings';
+import { t } from '@/core/texts/translations';
 import type { WorkMetadata } from '@/domain/works/workMetadata';
 import { readText } from '@/navigation/readParams';
 
@@ -26,7 +27,7 @@ const toLabel = ({ name, confidence }: Finding): ShownLabel => ({
 
 function getAge({ low, high }: Finding): string | null {
   const ages = [readText(low), readText(high)];
-  return ages.includes(null) ? null : `Age (${ages.join(' - ')})`;
+  return ages.includes(null) ? null : t('personAge', { range: ages.join(' - ') });
 }
 
 /** The analysis has not run yet, or has found nothing at all. */

@@ -81,7 +81,7 @@ export function AdminSidebarWorkButtons({ work, metadataCtx, onRefresh }: AdminS
     <View style={styles.grid}>
       <AdminSidebarButton
         icon={InfoCircleOutlineIcon}
-        label="Admin detail"
+        label={t('workAdminDetail')}
         route={getAdminRoute(`/works/${slug}`)}
       />
       <AdminSidebarButton
@@ -100,7 +100,7 @@ export function AdminSidebarWorkButtons({ work, metadataCtx, onRefresh }: AdminS
       <AdminSidebarButton icon={CopyIcon} label={t('copyInstagramCreditsShort')} onPress={copyCredits} />
       <AdminSidebarButton
         icon={SensitiveContentIcon}
-        label={hasSensitiveContent ? 'Mark not sensitive' : 'Mark sensitive'}
+        label={t(hasSensitiveContent ? 'markNotSensitive' : 'markSensitive')}
         onPress={() => toggleSensitive(work)}
       />
       <AdminSidebarButton
@@ -108,7 +108,7 @@ export function AdminSidebarWorkButtons({ work, metadataCtx, onRefresh }: AdminS
         label={t('viewMetadata')}
         onPress={() => setOpened('metadata')}
       />
-      <AdminSidebarButton icon={GenreIcon} label="Classify" onPress={() => setOpened('classify')} />
+      <AdminSidebarButton icon={GenreIcon} label={t('classify')} onPress={() => setOpened('classify')} />
       <AdminSidebarButton
         color={colors.destructiveFg}
         icon={TrashOutlineIcon}

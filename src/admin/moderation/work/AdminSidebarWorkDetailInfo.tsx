@@ -36,7 +36,7 @@ export function AdminSidebarWorkDetailInfo({ work, ownerInfo }: AdminSidebarWork
       <AdminSidebarMetadata
         fields={[
           {
-            label: 'Categories',
+            label: t('categories'),
             stacked: true,
             value: (
               <View style={{ minHeight: 29 }}>
@@ -44,8 +44,11 @@ export function AdminSidebarWorkDetailInfo({ work, ownerInfo }: AdminSidebarWork
               </View>
             ),
           },
-          { label: 'Uploaded', value: formatLocaleDateTime(work.dateCreated) },
-          { label: 'Posted', value: work.dateMadePublic ? formatLocaleDateTime(work.dateMadePublic) : null },
+          { label: t('workUploaded'), value: formatLocaleDateTime(work.dateCreated) },
+          {
+            label: t('workPosted'),
+            value: work.dateMadePublic ? formatLocaleDateTime(work.dateMadePublic) : null,
+          },
           { label: t('copyright'), value: <CopyrightDisplay work={work} /> },
           {
             label: t('editRights'),
@@ -74,7 +77,7 @@ function CopyrightDisplay({ work }: { readonly work: Work }) {
 
   return (
     <>
-      {opCredit ? <Text>OP: {opCredit.creditedProfile.fullName}</Text> : null}
+      {opCredit ? <Text>{t('postedByOp', { name: opCredit.creditedProfile.fullName })}</Text> : null}
       {holders.length > 0 && !isPosterAlone ? (
         <Text color={colors.semiMuted}>
           © {holders.map(({ creditedProfile }) => creditedProfile.fullName).join(', ')}

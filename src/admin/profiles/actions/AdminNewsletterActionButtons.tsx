@@ -1,22 +1,21 @@
-import { type ComponentType, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
+import { t } from '@/core/texts/translations';
 import type { Profile } from '@/domain/profile/profile';
 import { getAdminRoute } from '@/navigation/routeHelpers';
-import type { RouteRecord } from '@/navigation/routeNames';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { BoltIcon } from '@/ui/icons/BoltIcon';
 import { ClockIcon } from '@/ui/icons/ClockIcon';
 import { EmailIcon } from '@/ui/icons/EmailIcon';
-import type { IconProps } from '@/ui/icons/iconProps';
 import { SensitiveContentShowingIcon } from '@/ui/icons/SensitiveContentShowingIcon';
-import { Link } from '@/ui/navigation/Link';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
+import { ActionCell, type AdminSidebarButtonProps } from './AdminSidebarButton';
 import { NewsletterPreviewModal } from './NewsletterPreviewModal';
 import { rebuildEmail, sendTestEmail } from './profileActionApi';
 
@@ -30,51 +29,39 @@ export function AdminNewsletterActionButtons({ profile }: { readonly profile: Pr
   const [isPreviewOpen, , openPreview, closePreview] = useToggleState(false);
   const [isMobile, setIsMobile] = useState(false);
 
-  async function confirmAndSend(
-    question: { readonly title: string; readonly message: string },
-    send: typeof sendTestEmail,
-    results: { readonly done: string; readonly failed: string },
-  ) {
-    if (!(await showConfirmDialog({ theme, ...question }))) return;
+  async function confirmAndSend(action: 'sendTestEmail' | 'rebuildEmail', send: typeof sendTestEmail) {
+    if (!(await showConfirmDialog({ theme, title: t(action), message: t(`${action}Confirm`) }))) return;
     try {
       await send(apiClient, { profileId });
-      showActionFeedback({ type: 'info', message: results.done });
+      showActionFeedback({ type: 'info', message: t(`${action}Done`) });
     } catch (error) {
-      showActionFeedback({ type: 'error', message: `${results.failed}: ${String(error)}` });
+      showActionFeedback({ type: 'error', message: t(`${action}Failed`, { reason: String(error) }) });
     }
   }
 
-  const test = () =>
-    confirmAndSend(
-      {
-        title: 'Send Test Email',
-        message: 'Are you sure you want to send a test email for this newsletter?',
-      },
-      sendTestEmail,
-      { done: 'Test email sent', failed: 'Failed to send test email' },
-    );
-  const rebuild = () =>
-    confirmAndSend(
-      { title: 'Rebuild Email', message: 'Are you sure you want to rebuild newsletter email?' },
-      rebuildEmail,
-      { done: 'Email rebuilt', failed: 'Failed to rebuild email' },
-    );
-
   return (
     <View style={styles.cells}>
-      <NewsletterCell icon={SensitiveContentShowingIcon} label="Preview" onPress={openPreview} />
+      <NewsletterCell icon={SensitiveContentShowingIcon} label={t('preview')} onPress={openPreview} />
       <NewsletterCell
         icon={SensitiveContentShowingIcon}
-        label="Placeholders"
+        label={t('placeholders')}
         route={getAdminRoute(`${PREVIEW_PATH}/${slug}?usePlaceholderParams=true`)}
       />
-      <NewsletterCell icon={EmailIcon} label={'Test\u00a0email'} onPress={test} />
+      <NewsletterCell
+        icon={EmailIcon}
+        label={t('testEmail')}
+        onPress={() => confirmAndSend('sendTestEmail', sendTestEmail)}
+      />
       <NewsletterCell
         icon={ClockIcon}
-        label="History"
+        label={t('history')}
         route={getAdminRoute(`/newsletter-profile-history/${profileId}`)}
       />
-      <NewsletterCell icon={BoltIcon} label="Rebuild" onPress={rebuild} />
+      <NewsletterCell
+        icon={BoltIcon}
+        label={t('rebuild')}
+        onPress={() => confirmAndSend('rebuildEmail', rebuildEmail)}
+      />
       {isPreviewOpen ? (
         <NewsletterPreviewModal
           isMobile={isMobile}
@@ -87,34 +74,19 @@ export function AdminNewsletterActionButtons({ profile }: { readonly profile: Pr
   );
 }
 
-interface NewsletterCellProps {
-  readonly icon: ComponentType<IconProps>;
-  readonly label: string;
-  readonly route?: RouteRecord;
-  readonly onPress?: () => unknown;
-}
+type NewsletterCellProps = Pick<AdminSidebarButtonProps, 'icon' | 'label' | 'route' | 'onPress'>;
 
-function NewsletterCell({ icon: Icon, label, route, onPress }: NewsletterCellProps) {
+function NewsletterCell({ icon: Icon, label, ...action }: NewsletterCellProps) {
   const { colors } = useTheme();
-  const content = (
-    <View style={styles.row}>
-      <Icon color={colors.slightlyMuted} size={15} />
-      <Text color={colors.slightlyMuted} numberOfLines={1} size={13}>
-        {label}
-      </Text>
-    </View>
-  );
-  if (route) {
-    return (
-      <Link {...route} style={styles.cell}>
-        {content}
-      </Link>
-    );
-  }
   return (
-    <Pressable accessibilityRole="button" onPress={() => void onPress?.()} style={styles.cell}>
-      {content}
-    </Pressable>
+    <ActionCell {...action} style={styles.cell}>
+      <View style={styles.row}>
+        <Icon color={colors.slightlyMuted} size={15} />
+        <Text color={colors.slightlyMuted} numberOfLines={1} size={13}>
+          {label}
+        </Text>
+      </View>
+    </ActionCell>
   );
 }
 

@@ -2,6 +2,7 @@ import { useApiClient } from '@/core/AppContext';
 import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { snakeCaseToTitleCase } from '@/core/texts/strings';
+import { t } from '@/core/texts/translations';
 import { PublisherAccountStatus } from '@/core/vocabulary/enums';
 import type { Profile } from '@/domain/profile/profile';
 import { Field } from '@/ui/controls/Field';
@@ -51,14 +52,14 @@ export function AdminPublisherAccountStatusDialog(props: AdminPublisherAccountSt
       defaultValues={{ publisherAccountStatus: getPublisherStatus(publisher) }}
       onClose={onClose}
       onSubmit={save}
-      submitLabel="Save"
+      submitLabel={t('save')}
       submitState={submitState}
-      title="Publisher Account Status"
+      title={t('publisherAccountStatus')}
     >
-      <Field label="Account status">
+      <Field label={t('accountStatus')}>
         <Select name="publisherAccountStatus" options={PUBLISHER_ACCOUNT_STATUS_OPTIONS} />
       </Field>
-      <Field label="Status change admin note (optional)">
+      <Field label={t('statusChangeNote')}>
         <Textarea name="adminNote" rows={3} />
       </Field>
     </FormModal>

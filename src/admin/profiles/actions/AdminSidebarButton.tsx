@@ -1,5 +1,5 @@
-import type { ComponentType } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import type { ComponentType, ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { RouteRecord } from '@/navigation/routeNames';
 import type { IconProps } from '@/ui/icons/iconProps';
@@ -7,7 +7,7 @@ import { Link } from '@/ui/navigation/Link';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-interface AdminSidebarButtonProps {
+export interface AdminSidebarButtonProps {
   readonly icon: ComponentType<IconProps>;
   readonly label: string;
   readonly color?: string;
@@ -18,34 +18,31 @@ interface AdminSidebarButtonProps {
 }
 
 /** One cell of the staff's grid of actions, half as wide as the grid. */
-export function AdminSidebarButton(props: AdminSidebarButtonProps) {
-  const { icon: Icon, label, disabled = false, route, onPress } = props;
+export function AdminSidebarButton({ icon: Icon, label, color, ...action }: AdminSidebarButtonProps) {
   const { colors } = useTheme();
-  const color = props.color ?? colors.fg;
-  const content = (
-    <View style={[styles.row, disabled && styles.off]}>
-      <Icon color={color} size={18} />
-      <Text color={color} size={13} style={styles.label}>
-        {label}
-      </Text>
-    </View>
-  );
-  if (route && !disabled) {
-    return (
-      <Link {...route} style={styles.cell}>
-        {content}
-      </Link>
-    );
-  }
+  const shownColor = color ?? colors.fg;
   return (
-    <Pressable
-      accessibilityRole="button"
-      disabled={disabled}
-      onPress={() => void onPress?.()}
-      style={styles.cell}
-    >
-      {content}
-    </Pressable>
+    <ActionCell {...action} style={styles.cell}>
+      <View style={[styles.row, action.disabled && styles.off]}>
+        <Icon color={shownColor} size={18} />
+        <Text color={shownColor} size={13} style={styles.label}>
+          {label}
+        </Text>
+      </View>
+    </ActionCell>
+  );
+}
+
+interface ActionCellProps extends Pick<AdminSidebarButtonProps, 'disabled' | 'route' | 'onPress'> {
+  readonly style: StyleProp<ViewStyle>;
+  readonly children: ReactNode;
+}
+
+export function ActionCell({ disabled = false, route, onPress, ...view }: ActionCellProps) {
+  return route && !disabled ? (
+    <Link {...route} {...view} />
+  ) : (
+    <Pressable accessibilityRole="button" disabled={disabled} onPress={() => void onPress?.()} {...view} />
   );
 }
 

@@ -142,7 +142,7 @@ export function AdminSidebarProfileButtons({ profile, onRefresh }: AdminSidebarP
       />
       <AdminSidebarButton
         icon={isAdvanced ? ChevronUpIcon : ChevronDownIcon}
-        label="Advanced"
+        label={t('advanced')}
         onPress={toggleAdvanced}
       />
       {isAdvanced ? <AdvancedProfileButtons onRefresh={onRefresh} profile={profile} run={run} /> : null}

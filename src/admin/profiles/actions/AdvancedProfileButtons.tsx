@@ -31,6 +31,23 @@ import {
 import { PublisherButtons } from './PublisherButtons';
 import type { RunProfileAction } from './useProfileAction';
 
+const SUPER_ACTIONS = [
+  { icon: SearchIcon, label: 'reindex', send: reindexProfile, done: 'profileSetToReIndex' },
+  {
+    icon: EmailIcon,
+    label: 'sendGridSync',
+    send: updateEmailContactInfo,
+    done: 'marketingContactEmailUpdated',
+  },
+  { icon: NotableIcon, label: 'updateRep', send: calculateReputation, done: 'reputationUpdated' },
+  {
+    icon: InsightsIcon,
+    label: 'recalculateViewCounts',
+    send: recalculateViewCount,
+    done: 'viewCountsRecalculated',
+  },
+] as const;
+
 interface AdvancedProfileButtonsProps {
   readonly profile: Profile;
   readonly run: RunProfileAction;
@@ -58,42 +75,18 @@ export function AdvancedProfileButtons({ profile, run, onRefresh }: AdvancedProf
       <AdminSidebarButton
         disabled={!profile.instagramUrl || !account}
         icon={InstagramIcon}
-        label={account?.instagramAuthorized ? 'Disconnect IG' : 'Connect IG'}
+        label={t(account?.instagramAuthorized ? 'disconnectIg' : 'connectIg')}
         onPress={account?.instagramAuthorized ? onUnverifyInstagram : onVerifyInstagram}
       />
-      <AdminSidebarButton
-        disabled={!isSuper}
-        icon={SearchIcon}
-        label={t('reindex')}
-        onPress={() => run((apiClient) => reindexProfile(apiClient, { profileId }), t('profileSetToReIndex'))}
-      />
-      <AdminSidebarButton
-        disabled={!isSuper}
-        icon={EmailIcon}
-        label={t('sendGridSync')}
-        onPress={() =>
-          run(
-            (apiClient) => updateEmailContactInfo(apiClient, { profileId }),
-            t('marketingContactEmailUpdated'),
-          )
-        }
-      />
-      <AdminSidebarButton
-        disabled={!isSuper}
-        icon={NotableIcon}
-        label="Update Rep"
-        onPress={() =>
-          run((apiClient) => calculateReputation(apiClient, { profileId }), t('reputationUpdated'))
-        }
-      />
-      <AdminSidebarButton
-        disabled={!isSuper}
-        icon={InsightsIcon}
-        label={t('recalculateViewCounts')}
-        onPress={() =>
-          run((apiClient) => recalculateViewCount(apiClient, { profileId }), t('viewCountsRecalculated'))
-        }
-      />
+      {SUPER_ACTIONS.map(({ icon, label, send, done }) => (
+        <AdminSidebarButton
+          disabled={!isSuper}
+          icon={icon}
+          key={label}
+          label={t(label)}
+          onPress={() => run((apiClient) => send(apiClient, { profileId }), t(done))}
+        />
+      ))}
       <AdminSidebarButton
         disabled={!isSuper}
         icon={SwapIcon}
@@ -113,16 +106,16 @@ export function AdvancedProfileButtons({ profile, run, onRefresh }: AdvancedProf
 
       <GridDivider />
       <Text style={styles.heading} weight={600}>
-        Opportunities Newsletter
+        {t('opportunitiesNewsletter')}
       </Text>
       <AdminNewsletterActionButtons profile={profile} />
       <GridDivider />
       <Text style={styles.heading} weight={600}>
-        Jobs
+        {t('jobs')}
       </Text>
       <AdminSidebarButton
         icon={PostedJobsIcon}
-        label="Digest Info"
+        label={t('digestInfo')}
         route={{ routeName: 'admin', params: { subpath: '/job-post-digests', profileSlug: slug } }}
       />
     </>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { t } from '@/core/texts/translations';
 import type { Profile } from '@/domain/profile/profile';
 import { BottomNavSpacer } from '@/navigation/navDimensions';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
@@ -22,7 +23,7 @@ export function NewsletterPreviewModal(props: NewsletterPreviewModalProps) {
   const { profile, isMobile, onToggleMobile, onClose } = props;
   return (
     <DarkTheme>
-      <ContentModal accessibilityLabel="Newsletter Preview" onClose={onClose}>
+      <ContentModal accessibilityLabel={t('newsletterPreview')} onClose={onClose}>
         <NewsletterProfileInfo onToggleMobile={onToggleMobile} profile={profile} showingMobile={isMobile} />
         <View style={styles.area}>
           <View style={[styles.mail, { maxWidth: isMobile ? 400 : 800 }]}>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useFetcher } from '@/core/requests/useFetcher';
+import { t } from '@/core/texts/translations';
 import { getContentCategoryTitleFromSlug } from '@/core/vocabulary/genres';
 import type { Profile, ProfileSlug } from '@/domain/profile/profile';
 import { fetchFollowedContentCategories } from '@/domain/works/contentCategoryApi';
@@ -32,7 +33,7 @@ export function NewsletterProfileInfo(props: NewsletterProfileInfoProps) {
         <Text>
           <Text weight={700}>{fullName}</Text>
           <Text color={colors.semiMuted}>
-            {` · ${defaultSpecialtyName} · ${cityName || '[missing city]'}`}
+            {` · ${defaultSpecialtyName} · ${cityName || t('missingCity')}`}
           </Text>
         </Text>
         {genres ? <FollowedGenres genres={genres} /> : null}
@@ -40,7 +41,7 @@ export function NewsletterProfileInfo(props: NewsletterProfileInfoProps) {
       {isMobile ? null : (
         <View style={styles.button}>
           <SimpleButton
-            accessibilityLabel="Phone width"
+            accessibilityLabel={t('phoneWidth')}
             bg={showingMobile ? colors.invertedBg : undefined}
             height={40}
             onPress={onToggleMobile}
@@ -56,10 +57,10 @@ export function NewsletterProfileInfo(props: NewsletterProfileInfoProps) {
 
 function FollowedGenres({ genres }: { readonly genres: readonly string[] }) {
   const { colors } = useTheme();
-  if (genres.length === 0) return <Text color={colors.semiMuted}>No followed genres</Text>;
+  if (genres.length === 0) return <Text color={colors.semiMuted}>{t('noFollowedGenres')}</Text>;
   return (
     <Text>
-      Following: <Text color={colors.semiMuted}>{genres.join(', ')}</Text>
+      {t('following')}: <Text color={colors.semiMuted}>{genres.join(', ')}</Text>
     </Text>
   );
 }

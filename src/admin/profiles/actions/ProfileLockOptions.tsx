@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { t } from '@/core/texts/translations';
 import type { Profile } from '@/domain/profile/profile';
 import { CheckboxWithLabel } from '@/ui/controls/Checkbox';
 import { Field } from '@/ui/controls/Field';
@@ -45,7 +46,7 @@ export function ProfileLockOptions({ profile, options, defaultValue, onChange }:
   return (
     <View style={{ alignSelf: 'stretch' }}>
       {isLocked ? null : (
-        <Field label="Reason for locking (required)">
+        <Field label={t('lockReason')}>
           <Select
             defaultValue={choices.lockedReason ?? DEFAULT_LOCK_REASON}
             onChange={changeReason}
@@ -55,7 +56,7 @@ export function ProfileLockOptions({ profile, options, defaultValue, onChange }:
       )}
       {isOrg ? (
         <CheckboxWithLabel checked={choices.includeReps} onChange={(includeReps) => change({ includeReps })}>
-          Include reps
+          {t('includeReps')}
         </CheckboxWithLabel>
       ) : null}
       {!isOrg && profile.profileType === 'creative' && profile.detail?.managedReps?.length ? (
@@ -63,7 +64,7 @@ export function ProfileLockOptions({ profile, options, defaultValue, onChange }:
           checked={choices.includeManagedProfiles}
           onChange={(includeManagedProfiles) => change({ includeManagedProfiles })}
         >
-          Include managed profiles
+          {t('includeManagedProfiles')}
         </CheckboxWithLabel>
       ) : null}
     </View>

@@ -26,29 +26,17 @@ export function PublisherButtons({ publisher, run, onRefresh }: PublisherButtons
   const [isChoosing, , openChoice, closeChoice] = useToggleState(false);
   const isClosed = publisherAccountStatus === PublisherAccountStatus.Closed;
 
-  async function onClosePublisher() {
-    const title = 'Close Publisher Account';
-    const message = 'Are you sure you want to close this publisher account?';
+  async function changeStatus() {
+    const { Open, Closed } = PublisherAccountStatus;
+    const title = t(isClosed ? 'reopenPublisher' : 'closePublisher');
+    const message = t(isClosed ? 'reopenPublisherConfirm' : 'closePublisherConfirm');
     if (!(await showConfirmDialog({ theme, title, message }))) return;
     await run(
       (apiClient) =>
-        decideOnPublisher(apiClient, publisher, PublisherAccountStatus.Closed, () =>
-          closePublisher(apiClient, { slug }),
+        decideOnPublisher(apiClient, publisher, isClosed ? Open : Closed, () =>
+          (isClosed ? reopenPublisher : closePublisher)(apiClient, { slug }),
         ),
-      'Publisher account closed',
-    );
-  }
-
-  async function onReopenPublisher() {
-    const title = 'Reopen Publisher Account';
-    const message = 'Are you sure you want to reopen this publisher account?';
-    if (!(await showConfirmDialog({ theme, title, message }))) return;
-    await run(
-      (apiClient) =>
-        decideOnPublisher(apiClient, publisher, PublisherAccountStatus.Open, () =>
-          reopenPublisher(apiClient, { slug }),
-        ),
-      'Publisher account re-opened',
+      t(isClosed ? 'publisherReopened' : 'publisherClosed'),
     );
   }
 
@@ -58,8 +46,8 @@ export function PublisherButtons({ publisher, run, onRefresh }: PublisherButtons
       <AdminSidebarButton
         color={isClosed ? colors.fg : colors.destructiveFg}
         icon={BlockIcon}
-        label={isClosed ? 'Re-open' : 'Close'}
-        onPress={isClosed ? onReopenPublisher : onClosePublisher}
+        label={t(isClosed ? 'reopenPublisherShort' : 'close')}
+        onPress={changeStatus}
       />
       {isChoosing ? (
         <AdminPublisherAccountStatusDialog

@@ -18,31 +18,27 @@ export async function requestBotReview(apiClient: ApiClient, { slug }: ProfileSl
   await apiClient.post(apiPath`/v2/profiles/${slug}/bot-review`);
 }
 
+const createAction =
+  <Body extends ProfileId>(path: string) =>
+  async (apiClient: ApiClient, body: Body): Promise<void> => {
+    await apiClient.post(path, body);
+  };
+
 /** Searches know the profile as it is now. */
-export async function reindexProfile(apiClient: ApiClient, body: ProfileId): Promise<void> {
-  await apiClient.post('/v2/admin/profile/reindex', body);
-}
-
+export const reindexProfile = createAction('/v2/admin/profile/reindex');
 /** Our newsletters know the member as they are now. */
-export async function updateEmailContactInfo(apiClient: ApiClient, body: ProfileId): Promise<void> {
-  await apiClient.post('/v2/admin/profile/update-email-contact-info', body);
-}
+export const updateEmailContactInfo = createAction('/v2/admin/profile/update-email-contact-info');
+export const calculateReputation = createAction('/v2/admin/profile/calculate-reputation');
+export const recalculateViewCount = createAction('/v2/admin/profile/recalculate-view-count');
+export const lock = createAction<ProfileId & ProfileLockChoices>('/v2/admin/profile/lock');
+export const unlock = createAction<ProfileId & ProfileLockChoices>('/v2/admin/profile/unlock');
 
-export async function calculateReputation(apiClient: ApiClient, body: ProfileId): Promise<void> {
-  await apiClient.post('/v2/admin/profile/calculate-reputation', body);
-}
+// The opportunities newsletter
 
-export async function recalculateViewCount(apiClient: ApiClient, body: ProfileId): Promise<void> {
-  await apiClient.post('/v2/admin/profile/recalculate-view-count', body);
-}
+export const sendTestEmail = createAction('/v2/admin/send-opportunity-email');
+export const rebuildEmail = createAction('/v2/admin/rebuild-opportunity-email');
 
-export async function lock(apiClient: ApiClient, body: ProfileId & ProfileLockChoices): Promise<void> {
-  await apiClient.post('/v2/admin/profile/lock', body);
-}
-
-export async function unlock(apiClient: ApiClient, body: ProfileId & ProfileLockChoices): Promise<void> {
-  await apiClient.post('/v2/admin/profile/unlock', body);
-}
+// The account of a magazine
 
 export async function setPublisherAccountStatus(
   apiClient: ApiClient,
@@ -69,13 +65,3 @@ export const decideOnPublisher = (
     read: async () => getPublisherStatus(await fetchProfileForStaff(apiClient, publisher)),
     send,
   });
-
-// The opportunities newsletter
-
-export async function sendTestEmail(apiClient: ApiClient, body: ProfileId): Promise<void> {
-  await apiClient.post('/v2/admin/send-opportunity-email', body);
-}
-
-export async function rebuildEmail(apiClient: ApiClient, body: ProfileId): Promise<void> {
-  await apiClient.post('/v2/admin/rebuild-opportunity-email', body);
-}

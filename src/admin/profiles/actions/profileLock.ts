@@ -1,3 +1,4 @@
+import { snakeCaseToTitleCase } from '@/core/texts/strings';
 import type { Profile } from '@/domain/profile/profile';
 
 /** Why a profile is locked, as the service writes it. */
@@ -25,28 +26,29 @@ export interface ProfileLockChoices {
   readonly includeManagedProfiles: boolean;
 }
 
-interface LockReasonOption {
-  readonly label: string;
-  readonly value: ProfileLockReason;
-}
+const listOptions = (reasons: readonly ProfileLockReason[]) =>
+  reasons.map((value) => ({
+    value,
+    label: snakeCaseToTitleCase(value).replace(/^Org /, 'Organization '),
+  }));
 
-export const PERSON_LOCK_REASON_OPTIONS: readonly LockReasonOption[] = [
-  { label: 'Temporary Account Suspension', value: ProfileLockReason.TemporaryAccountSuspension },
-  { label: 'Underage No Reply', value: ProfileLockReason.UnderageNoReply },
-  { label: 'Spam', value: ProfileLockReason.Spam },
-  { label: 'Escort Service', value: ProfileLockReason.EscortService },
-  { label: 'Organization Opened Creative Account', value: ProfileLockReason.OrgOpenedCreativeAccount },
-  { label: 'Permanently Banned', value: ProfileLockReason.PermanentlyBanned },
-];
+export const PERSON_LOCK_REASON_OPTIONS = listOptions([
+  ProfileLockReason.TemporaryAccountSuspension,
+  ProfileLockReason.UnderageNoReply,
+  ProfileLockReason.Spam,
+  ProfileLockReason.EscortService,
+  ProfileLockReason.OrgOpenedCreativeAccount,
+  ProfileLockReason.PermanentlyBanned,
+]);
 
-export const ORG_LOCK_REASON_OPTIONS: readonly LockReasonOption[] = [
-  { label: 'Temporary Account Suspension', value: ProfileLockReason.TemporaryAccountSuspension },
-  { label: 'Organization Rebranded', value: ProfileLockReason.OrgRebranded },
-  { label: 'Organization Closed', value: ProfileLockReason.OrgClosed },
-  { label: 'Permanently Banned', value: ProfileLockReason.PermanentlyBanned },
-  { label: 'Escort Service', value: ProfileLockReason.EscortService },
-  { label: 'Spam', value: ProfileLockReason.Spam },
-];
+export const ORG_LOCK_REASON_OPTIONS = listOptions([
+  ProfileLockReason.TemporaryAccountSuspension,
+  ProfileLockReason.OrgRebranded,
+  ProfileLockReason.OrgClosed,
+  ProfileLockReason.PermanentlyBanned,
+  ProfileLockReason.EscortService,
+  ProfileLockReason.Spam,
+]);
 
 /** A profile from a list says it itself; a full one may leave it to the staff's record. */
 export const isProfileLocked = ({ locked, admin }: Pick<Profile, 'locked' | 'admin'>): boolean =>

@@ -46,8 +46,8 @@ export function useToggleLockProfile({ profile, onRefresh }: ToggleLockOptions) 
     const options = isOrg ? ORG_LOCK_REASON_OPTIONS : PERSON_LOCK_REASON_OPTIONS;
     const isConfirmed = await showConfirmDialog({
       theme,
-      title: isLocked ? 'Unlock?' : 'Lock?',
-      confirmLabel: isLocked ? 'Unlock Account' : 'Lock Account',
+      title: `${t(isLocked ? 'unlock' : 'lock')}?`,
+      confirmLabel: t(isLocked ? 'unlockAccount' : 'lockAccount'),
       confirmColor: isLocked ? undefined : colors.destructiveFg,
       message: (
         <ProfileLockOptions

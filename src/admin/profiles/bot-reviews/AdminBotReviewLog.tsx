@@ -1,4 +1,4 @@
-import { Pressable, View } from 'react-native';
+import { Pressable } from 'react-native';
 
 import { useFetcher } from '@/core/requests/useFetcher';
 import { getProfileThing } from '@/core/session/profileThing';
@@ -6,10 +6,10 @@ import { t } from '@/core/texts/translations';
 import type { ProfileSlug } from '@/domain/profile/profile';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
-import { NiceDate } from '@/ui/theme/NiceDate';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
+import { LogOverview } from '../displays/LogEntry';
 import { AdminBotReviewModal } from './AdminBotReviewModal';
 import { type BotReview, fetchBotReviews, getBotReviewHeading } from './botReview';
 
@@ -37,14 +37,6 @@ export function AdminBotReviewLog({ slug }: ProfileSlug) {
   );
 }
 
-export function BotReviewOverview({ entry }: { readonly entry: BotReview }) {
-  const { colors } = useTheme();
-  return (
-    <View>
-      <Text weight={600}>{getBotReviewHeading(entry)}</Text>
-      <Text color={colors.semiMuted} size={12}>
-        <NiceDate date={entry.dateCreated} time />
-      </Text>
-    </View>
-  );
-}
+export const BotReviewOverview = ({ entry }: { readonly entry: BotReview }) => (
+  <LogOverview date={entry.dateCreated} heading={getBotReviewHeading(entry)} />
+);

@@ -1,13 +1,13 @@
-import { Pressable, View } from 'react-native';
+import { Pressable } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import type { ProfileSlug } from '@/domain/profile/profile';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
-import { NiceDate } from '@/ui/theme/NiceDate';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
+import { LogOverview } from '../displays/LogEntry';
 import { AdminProfileChangeLogModal } from './AdminProfileChangeLogModal';
 import { getChanges, getEditorName, type ProfileChangeLog } from './profileChangeLog';
 import { useMostRecentChangeLogEntry } from './useMostRecentChangeLogEntry';
@@ -38,17 +38,10 @@ export function AdminProfileChangeLog({ slug }: ProfileSlug) {
   );
 }
 
-export function ProfileChangeLogOverview({ entry }: { readonly entry: ProfileChangeLog }) {
-  const { colors } = useTheme();
-  return (
-    <View>
-      <Text weight={600}>{getEditorName(entry)}</Text>
-      <Text color={colors.semiMuted} size={12}>
-        <NiceDate date={entry.dateCreated} time />
-      </Text>
-      {getChanges(entry).map(({ id, name }) => (
-        <Text key={id}>· {name}</Text>
-      ))}
-    </View>
-  );
-}
+export const ProfileChangeLogOverview = ({ entry }: { readonly entry: ProfileChangeLog }) => (
+  <LogOverview date={entry.dateCreated} heading={getEditorName(entry)}>
+    {getChanges(entry).map(({ id, name }) => (
+      <Text key={id}>· {name}</Text>
+    ))}
+  </LogOverview>
+);

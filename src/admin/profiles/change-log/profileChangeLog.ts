@@ -1,6 +1,7 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { camelCaseToTitleCase } from '@/core/texts/strings';
+import { t } from '@/core/texts/translations';
 import type { Profile, ProfileSlug } from '@/domain/profile/profile';
 
 /** One time that somebody changed a profile. */
@@ -27,7 +28,7 @@ export function fetchProfileChangeLog(
   return apiClient.getRequiredRecords<ProfileChangeLog>(path, 'profileChangeLog', { offset, limit });
 }
 
-export const getEditorName = ({ editor }: ProfileChangeLog): string => editor?.fullName ?? 'Pelgra System';
+export const getEditorName = ({ editor }: ProfileChangeLog): string => editor?.fullName ?? t('pelgraSystem');
 
 /** The changed fields by the names that staff read, with their values as texts. */
 export function getChanges({ updatedValues }: ProfileChangeLog) {

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { t } from '@/core/texts/translations';
 import { PublisherAccountStatus } from '@/core/vocabulary/enums';
 import type { ManagedRep } from '@/domain/profile/profile';
 import { Text } from '@/ui/theme/Text';
@@ -23,7 +24,9 @@ export function ManagedOrgsDisplay({ reps }: { readonly reps: readonly ManagedRe
               <PublisherStatusText
                 plainColor={colors.semiMuted}
                 status={status}
-                suffix={status === PublisherAccountStatus.DeletedLocked ? ' (closed)' : ''}
+                suffix={
+                  status === PublisherAccountStatus.DeletedLocked ? ` (${t('closed').toLowerCase()})` : ''
+                }
               />
             ) : null}
             {title ? <Text color={colors.semiMuted}>{title}</Text> : null}

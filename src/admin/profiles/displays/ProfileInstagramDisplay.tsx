@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { normalizeContactInfo } from '@/domain/links/contactLinks';
-import type { Profile } from '@/domain/profile/profile';
+import type { Profile, ProfileContact } from '@/domain/profile/profile';
 import { TextLink } from '@/ui/navigation/Link';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -28,11 +28,18 @@ export function ProfileInstagramDisplay({ profile, color, size = 14 }: ProfileIn
       <TextLink color={color ?? colors.fg} href={normalizeContactInfo(contact).instagram} size={size}>
         {profile.instagramUrl}
       </TextLink>
-      {contact.instagramVerified ? (
-        <Text color={colors.successText} size={12}>
-          connected
-        </Text>
-      ) : null}
+      <ConnectedMark contact={contact} />
     </View>
+  );
+}
+
+/** For an account that the member has shown to be theirs. */
+export function ConnectedMark({ contact }: { readonly contact: ProfileContact }) {
+  const { colors } = useTheme();
+  if (!contact.instagramVerified) return null;
+  return (
+    <Text color={colors.successText} size={12}>
+      {t('connected').toLowerCase()}
+    </Text>
   );
 }

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
+import { t } from '@/core/texts/translations';
 import { useToggleState } from '@/ui/controls/useToggleState';
-import { NiceDate } from '@/ui/theme/NiceDate';
 import { Text } from '@/ui/theme/Text';
-import { useTheme } from '@/ui/theme/themes';
 
 import type { LevelChange } from '../info/adminModeProfileInfo';
 import { AdminPanel } from './AdminPanel';
 import { getCurrentLevelText, getLevelName } from './levelHistory';
+import { LogTime } from './LogEntry';
 import { PanelButton } from './PanelButton';
 
 interface ProfileLevelHistoryDisplayProps {
@@ -25,7 +25,7 @@ export function ProfileLevelHistoryDisplay({ profileId, levelHistory }: ProfileL
     <View style={styles.lines}>
       <Text>{getCurrentLevelText(current, profileId)}</Text>
       <PanelButton isOpen={isOpen} onPress={toggle}>
-        View history
+        {t('viewLevelHistory')}
       </PanelButton>
       {isOpen ? (
         <AdminPanel>
@@ -39,16 +39,13 @@ export function ProfileLevelHistoryDisplay({ profileId, levelHistory }: ProfileL
 }
 
 function Change({ change }: { readonly change: LevelChange }) {
-  const { colors } = useTheme();
   const name = getLevelName(change.securityLevel);
   if (!name) return null;
   return (
     <View>
       <Text weight={600}>{name}</Text>
       {change.reason ? <Text>{change.reason}</Text> : null}
-      <Text color={colors.semiMuted} size={12}>
-        <NiceDate date={change.dateCreated} time />
-      </Text>
+      <LogTime date={change.dateCreated} />
     </View>
   );
 }

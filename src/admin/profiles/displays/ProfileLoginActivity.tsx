@@ -4,6 +4,7 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { useFetcher } from '@/core/requests/useFetcher';
 import type { LoggedInSession } from '@/core/session/session';
 import { timeAgo } from '@/core/texts/dates';
+import { t } from '@/core/texts/translations';
 import type { ProfileSlug } from '@/domain/profile/profile';
 import { LoginActivityModal } from '@/features/auth/sessions/LoginActivityModal';
 import { fetchProfileLoginSessions, type LoginSession } from '@/features/auth/sessions/loginSessionApi';
@@ -36,7 +37,7 @@ export function ProfileLoginActivity({ session, refreshSession }: ProfileLoginAc
       <Text color={colors.semiMuted} size={13}>
         {login ? getLoginText(login) : '—'}
       </Text>
-      <PanelButton onPress={toggle}>View login activity</PanelButton>
+      <PanelButton onPress={toggle}>{t('viewLogins')}</PanelButton>
       {isOpen ? (
         <LoginActivityModal onClose={close} refreshSession={refreshSession} session={session} />
       ) : null}
@@ -51,7 +52,7 @@ async function fetchNewestLogin(apiClient: ApiClient, { slug }: ProfileSlug) {
 
 /** "android · 3h · Lisbon, Portugal" */
 function getLoginText({ userAgent, dateLastActive }: LoginSession): string {
-  const place = userAgent.city?.displayName ?? 'unknown location';
+  const place = userAgent.city?.displayName ?? t('unknownLocation').toLowerCase();
   const facts = [userAgent.appPlatform, timeAgo({ date: dateLastActive, suffix: '' }), place];
   return facts.filter(Boolean).join(' · ');
 }

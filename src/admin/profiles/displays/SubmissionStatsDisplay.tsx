@@ -48,10 +48,12 @@ export function SubmissionStatsDisplay({ stats, profile }: SubmissionStatsDispla
           color={submissionsCreditedOnCount > 0 ? colors.fg : colors.semiMuted}
           textDecoration="underline"
         >
-          {`${submissionsCreditedOnCount} credited on`}
+          {t('creditedOn', { count: submissionsCreditedOnCount })}
         </Text>
       </Pressable>
-      <Text color={colors.semiMuted}>{formatCurrencyAmount(totalAmountRefunded, USD_SYMBOL)} refunded</Text>
+      <Text color={colors.semiMuted}>
+        {t('refundedAmount', { amount: formatCurrencyAmount(totalAmountRefunded, USD_SYMBOL) })}
+      </Text>
       {open.map(({ status, count }) => (
         <Text color={colors.semiMuted} key={status}>
           {count} {status}

@@ -1,3 +1,4 @@
+import { t } from '@/core/texts/translations';
 import { ApprovedLevel, PendingLevel, RejectedLevel, securityLevels } from '@/core/vocabulary/enums';
 
 import type { LevelChange } from '../info/adminModeProfileInfo';
@@ -13,8 +14,9 @@ export function getLevelName(level: number): string | null {
 /** "Approved (by Noor Halvorsen)": where a profile stands, and who put it there. */
 export function getCurrentLevelText(change: LevelChange, profileId: number): string {
   const { securityLevel, reason, updatedBy, updatedByProfileId } = change;
-  const name = getLevelName(securityLevel) ?? `Level ${securityLevel}`;
-  if (securityLevel === ApprovedLevel && updatedByProfileId === profileId) return `${name} (auto-approved)`;
-  if (securityLevel === RejectedLevel) return `${name} by: ${updatedBy}`;
+  const name = getLevelName(securityLevel) ?? t('unknownLevel', { level: securityLevel });
+  if (securityLevel === ApprovedLevel && updatedByProfileId === profileId)
+    return t('autoApproved', { level: name });
+  if (securityLevel === RejectedLevel) return t('rejectedBy', { level: name, name: updatedBy });
   return reason ? `${name} (${reason.replace('approved by', 'by')})` : name;
 }

@@ -35,7 +35,7 @@ export function DupeFacts({ report, obstacles, obstacleColor, formatMatchReason 
         </View>
       ) : null}
       <View>
-        <Text weight={600}>{toPercent(confidenceScore)} confidence</Text>
+        <Text weight={600}>{t('dupeConfidence', { percent: toPercent(confidenceScore) })}</Text>
         {Object.entries(factors).map(([name, value]) => (
           <View key={name} style={styles.factor}>
             <Text align="right" style={styles.value}>
@@ -47,7 +47,7 @@ export function DupeFacts({ report, obstacles, obstacleColor, formatMatchReason 
       </View>
       {searchResult ? (
         <View>
-          <Text weight={600}>{toPercent(searchResult.matchScore)} search match</Text>
+          <Text weight={600}>{t('searchMatch', { percent: toPercent(searchResult.matchScore) })}</Text>
           {searchResult.matchReasons.map((reason) => (
             <Text color={colors.semiMuted} key={reason}>
               {formatMatchReason ? formatMatchReason(reason) : reason}

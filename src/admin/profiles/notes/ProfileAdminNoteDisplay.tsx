@@ -7,9 +7,10 @@ import type { ProfileAdminNote } from '@/domain/profile/staffProfileApi';
 import { IconButton } from '@/ui/controls/IconButton';
 import { EditIcon } from '@/ui/icons/EditIcon';
 import { XThinIcon } from '@/ui/icons/XThinIcon';
-import { NiceDate } from '@/ui/theme/NiceDate';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
+
+import { LogTime } from '../displays/LogEntry';
 
 interface ProfileAdminNoteDisplayProps {
   readonly note: ProfileAdminNote;
@@ -31,13 +32,11 @@ export function ProfileAdminNoteDisplay(props: ProfileAdminNoteDisplayProps) {
             {createdByProfile.fullName}
             {dateUpdated === dateCreated ? null : (
               <Text color={colors.semiMuted} weight={400}>
-                {` · edited ${timeAgo({ date: dateUpdated }).toLowerCase()}`}
+                {` · ${t('editedAgo', { time: timeAgo({ date: dateUpdated }).toLowerCase() })}`}
               </Text>
             )}
           </Text>
-          <Text color={colors.semiMuted} size={12}>
-            <NiceDate date={dateCreated} time />
-          </Text>
+          <LogTime date={dateCreated} />
         </View>
         {createdByProfile.id === viewerSession.profile.id ? (
           <>

@@ -1,32 +1,32 @@
-import { useRef } from 'react';
+import { t } from '@/core/texts/translations';
+import { NiceError } from '@/ui/theme/NiceError';
+import { useTheme } from '@/ui/theme/themes';
 
-import type { Profile } from '@/domain/profile/profile';
-import { useAdminModeToggle } from '@/member/staff/useAdminModeToggle';
+import { useAdminModeOrgProfileInfoDetailFetcher } from '../info/useAdminModeOrgProfileInfoDetailFetcher';
+import { type DetailsProps, SidebarContent, type SidebarContentProps } from '../sidebar/SidebarContent';
+import { useDetailsRefresh } from '../sidebar/useDetailsRefresh';
+import { OrgDetails } from './OrgDetails';
 
-import { AdminSidebarProfileButtons } from '../actions/AdminSidebarProfileButtons';
-import type { DetailsHandle } from '../sidebar/useDetailsRefresh';
-import { AdminSidebarOrgProfileDetails } from './AdminSidebarOrgProfileDetails';
-
-interface AdminSidebarOrgProfileContentProps {
-  readonly org: Profile;
-  /** Loads what the screen shows. */
-  readonly onRefresh?: () => unknown;
+interface AdminSidebarOrgProfileContentProps extends Pick<SidebarContentProps, 'onRefresh'> {
+  readonly org: SidebarContentProps['profile'];
 }
 
 /** What staff see of an organisation, and what they can do. */
 export function AdminSidebarOrgProfileContent({ org, onRefresh }: AdminSidebarOrgProfileContentProps) {
-  const [isAdminMode] = useAdminModeToggle();
-  const detailsRef = useRef<DetailsHandle>(null);
-  if (!isAdminMode) return null;
-
-  const refresh = () => {
-    onRefresh?.();
-    detailsRef.current?.refresh();
-  };
   return (
-    <>
-      <AdminSidebarProfileButtons onRefresh={refresh} profile={org} />
-      <AdminSidebarOrgProfileDetails org={org} ref={detailsRef} />
-    </>
+    <SidebarContent detailsComponent={AdminSidebarOrgProfileDetails} onRefresh={onRefresh} profile={org} />
   );
+}
+
+function AdminSidebarOrgProfileDetails({ profile: org, ref }: DetailsProps) {
+  const { colors } = useTheme();
+  const { adminInfo, error, refresh } = useAdminModeOrgProfileInfoDetailFetcher(org, { fetchDupes: true });
+  const logKey = useDetailsRefresh(ref, () => void refresh());
+
+  const settings = adminInfo?.session.account?.orgSettings;
+  if (adminInfo && settings) {
+    return <OrgDetails info={adminInfo} logKey={logKey} org={org} settings={settings} />;
+  }
+  if (!error) return null;
+  return <NiceError buttonLabel={t('retry')} colors={colors} error={error} onButtonPress={refresh} />;
 }

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { type AdminSidebarField, AdminSidebarMetadataField } from '@/admin/kit/AdminSidebarMetadata';
+import { type AdminSidebarField, AdminSidebarMetadataField, toDate } from '@/admin/kit/AdminSidebarMetadata';
 import { t } from '@/core/texts/translations';
 import type { OrgSettings, Profile } from '@/domain/profile/profile';
 import { isPublisherProfile } from '@/domain/profile/profileRules';
@@ -11,7 +11,6 @@ import { DeletedIndicator, LockedIndicator } from '../displays/indicators';
 import { PublisherStatusText } from '../displays/PublisherStatusText';
 import { AdminProfileDupeListButton } from '../duplicates/AdminProfileDupeListButton';
 import type { AdminModeOrgProfileInfo } from '../info/adminModeProfileInfo';
-import { AdminSidebarJobsInfo } from '../person/AdminSidebarJobsInfo';
 import { createSharedFields, withCount } from '../sidebar/createSharedFields';
 import { SidebarDetails } from '../sidebar/SidebarDetails';
 import { OrgPrimaryContactInfo } from './OrgPrimaryContactInfo';
@@ -33,16 +32,12 @@ export function OrgDetails({ org, info, settings, logKey }: OrgDetailsProps) {
   const reps = detail.reps ?? [];
   const joinDate = detail.joinDate || admin?.dateCreated;
   const dupes = info.potentialDuplicates ?? [];
-  const shared = createSharedFields({
-    profile: org,
-    info,
-    botReviewsKey: logKey,
-    noReports: t('noReports'),
-  });
+  const noReports = t('noReports');
+  const shared = createSharedFields({ profile: org, info, botReviewsKey: logKey, noReports });
 
   const fields: readonly AdminSidebarField[] = [
     {
-      label: 'Contact',
+      label: t('contact'),
       value:
         settings.contactName || settings.contactEmail ? (
           <OrgPrimaryContactInfo org={org} settings={settings} />
@@ -51,19 +46,19 @@ export function OrgDetails({ org, info, settings, logKey }: OrgDetailsProps) {
     shared.instagram,
     shared.profileId,
     {
-      label: 'Settings',
+      label: t('settings'),
       value: (
         <View>
-          <Text>{profile.acceptsSubmissions ? '✔' : '❌'} Accepts Submissions</Text>
-          <Text>{profile.pelgraExclusive ? '✔' : '❌'} Pelgra Exclusive</Text>
+          <Text>{`${profile.acceptsSubmissions ? '✔' : '❌'} ${t('openOrg')}`}</Text>
+          <Text>{`${profile.pelgraExclusive ? '✔' : '❌'} ${t('exclusiveOrg')}`}</Text>
         </View>
       ),
     },
-    { label: 'Joined', value: joinDate ? new Date(joinDate) : null, hideBlank: true },
+    { label: t('joinedOn'), value: toDate(joinDate), hideBlank: true },
     shared.status,
     shared.adminTags,
     shared.referral,
-    { label: 'Jobs', value: <AdminSidebarJobsInfo profile={org} />, stacked: true },
+    shared.jobs,
     {
       label: t('submissionStats'),
       value: info.orgStats && <OrgStatsDisplay stats={info.orgStats} />,
@@ -74,10 +69,7 @@ export function OrgDetails({ org, info, settings, logKey }: OrgDetailsProps) {
       value: reps.length > 0 ? <RepsDisplay reps={reps} /> : t('noReps'),
       stacked: true,
     },
-    shared.reports,
-    shared.notes,
-    shared.changeLog,
-    shared.botReviews,
+    ...shared.records,
   ];
 
   return (

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useFetcher } from '@/core/requests/useFetcher';
+import { t, type TextKey } from '@/core/texts/translations';
 import { fetchAppliedJobPosts, fetchPostedJobPosts } from '@/domain/jobs/jobPostListApi';
 import type { Profile, ProfileSlug } from '@/domain/profile/profile';
 import { getJobBoardRoute } from '@/navigation/routeHelpers';
@@ -19,8 +20,8 @@ export function AdminSidebarJobsInfo({ profile }: { readonly profile: Pick<Profi
   const applied = useFetcher(countAppliedJobs, { slug }).req.data;
   return (
     <AdminPanel>
-      <JobCount count={posted} noun="post" slug={slug} tab="posted" />
-      <JobCount count={applied} noun="application" slug={slug} tab="applied" />
+      <JobCount count={posted} words="postCount" slug={slug} tab="posted" />
+      <JobCount count={applied} words="receivedApplicationCount" slug={slug} tab="applied" />
     </AdminPanel>
   );
 }
@@ -29,10 +30,10 @@ interface JobCountProps extends ProfileSlug {
   readonly tab: 'posted' | 'applied';
   /** Null while it is unknown. */
   readonly count: number | null;
-  readonly noun: string;
+  readonly words: TextKey;
 }
 
-function JobCount({ tab, slug, count, noun }: JobCountProps) {
+function JobCount({ tab, slug, count, words }: JobCountProps) {
   const { colors } = useTheme();
   return (
     <Link {...getJobBoardRoute({ tab, slug, refreshKey: null })} style={styles.count}>
@@ -41,7 +42,7 @@ function JobCount({ tab, slug, count, noun }: JobCountProps) {
           ' '
         ) : (
           <>
-            {`${count} ${noun}${count === 1 ? '' : 's'} `}
+            {`${t(words, { count })} `}
             <ChevronRightIcon color={colors.fg} size={10} />
           </>
         )}

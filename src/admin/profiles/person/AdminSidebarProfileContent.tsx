@@ -1,32 +1,43 @@
-import { useRef } from 'react';
+import { useAdminDeleteRequestFetcher } from '@/admin/requests/useAdminDeleteRequestFetcher';
+import { t } from '@/core/texts/translations';
+import { NiceError } from '@/ui/theme/NiceError';
+import { useTheme } from '@/ui/theme/themes';
 
-import type { Profile } from '@/domain/profile/profile';
-import { useAdminModeToggle } from '@/member/staff/useAdminModeToggle';
+import { useAdminModeProfileInfoDetailFetcher } from '../info/useAdminModeProfileInfoDetailFetcher';
+import { type DetailsProps, SidebarContent, type SidebarContentProps } from '../sidebar/SidebarContent';
+import { useDetailsRefresh } from '../sidebar/useDetailsRefresh';
+import { PersonDetails } from './PersonDetails';
 
-import { AdminSidebarProfileButtons } from '../actions/AdminSidebarProfileButtons';
-import type { DetailsHandle } from '../sidebar/useDetailsRefresh';
-import { AdminSidebarProfileDetails } from './AdminSidebarProfileDetails';
-
-interface AdminSidebarProfileContentProps {
-  readonly profile: Profile;
-  /** Loads what the screen shows. */
-  readonly onRefresh?: () => unknown;
-}
+const DELETE_REQUEST_INTERVAL_MS = 60_000;
 
 /** What staff see of a person, and what they can do. */
-export function AdminSidebarProfileContent({ profile, onRefresh }: AdminSidebarProfileContentProps) {
-  const [isAdminMode] = useAdminModeToggle();
-  const detailsRef = useRef<DetailsHandle>(null);
-  if (!isAdminMode) return null;
+export function AdminSidebarProfileContent(props: SidebarContentProps) {
+  return <SidebarContent {...props} detailsComponent={AdminSidebarProfileDetails} />;
+}
 
-  const refresh = () => {
-    onRefresh?.();
-    detailsRef.current?.refresh();
-  };
-  return (
-    <>
-      <AdminSidebarProfileButtons onRefresh={refresh} profile={profile} />
-      <AdminSidebarProfileDetails profile={profile} ref={detailsRef} />
-    </>
-  );
+function AdminSidebarProfileDetails({ profile, ref }: DetailsProps) {
+  const { colors } = useTheme();
+  const { adminInfo, error, refresh } = useAdminModeProfileInfoDetailFetcher(profile, { fetchDupes: true });
+  const deletion = useAdminDeleteRequestFetcher({ profile, pollInterval: DELETE_REQUEST_INTERVAL_MS });
+  const logKey = useDetailsRefresh(ref, () => {
+    void refresh();
+    void deletion.refresh();
+  });
+
+  const account = adminInfo?.session.account;
+  if (adminInfo && account) {
+    const session = { ...adminInfo.session, account };
+    return (
+      <PersonDetails
+        deleteRequest={deletion.req.data}
+        info={adminInfo}
+        logKey={logKey}
+        onRefresh={refresh}
+        profile={profile}
+        session={session}
+      />
+    );
+  }
+  if (!error) return null;
+  return <NiceError buttonLabel={t('retry')} colors={colors} error={error} onButtonPress={refresh} />;
 }

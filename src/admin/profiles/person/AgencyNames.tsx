@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { t } from '@/core/texts/translations';
 import type { Profile } from '@/domain/profile/profile';
 import { getProfileRoute } from '@/navigation/routeHelpers';
 import { TextLink } from '@/ui/navigation/Link';
@@ -19,7 +20,7 @@ export function AgencyNames({ legacyName, agencies }: AgencyNamesProps) {
       {legacyName ? (
         <Text>
           {legacyName}
-          <Text color={colors.semiMuted}> (legacy name)</Text>
+          <Text color={colors.semiMuted}>{` ${t('legacyName')}`}</Text>
         </Text>
       ) : null}
       {agencies.map(({ slug, fullName }) => (

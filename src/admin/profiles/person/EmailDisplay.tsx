@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { t } from '@/core/texts/translations';
 import type { Profile, ProfileEmail } from '@/domain/profile/profile';
 import { IconButton } from '@/ui/controls/IconButton';
 import { useToggleState } from '@/ui/controls/useToggleState';
@@ -32,7 +33,7 @@ export function EmailDisplay(props: EmailDisplayProps) {
         box={28}
         color={colors.semiMuted}
         icon={EditIcon}
-        label={`Edit ${email}`}
+        label={`${t('edit')} ${email}`}
         onPress={open}
         size={14}
       />

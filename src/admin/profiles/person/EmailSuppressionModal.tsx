@@ -7,6 +7,7 @@ import { useApiClient } from '@/core/AppContext';
 import { change } from '@/core/requests/changes';
 import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { getProfileThing } from '@/core/session/profileThing';
+import { t } from '@/core/texts/translations';
 import type { Profile, ProfileEmail, ProfileSlug } from '@/domain/profile/profile';
 import { BottomNavSpacer } from '@/navigation/navDimensions';
 import { Field } from '@/ui/controls/Field';
@@ -22,9 +23,9 @@ import { useTheme } from '@/ui/theme/themes';
 type SuppressionReason = ProfileEmail['suppressionReason'];
 
 const REASON_OPTIONS: readonly { readonly label: string; readonly value: SuppressionReason }[] = [
-  { label: 'None', value: null },
-  { label: 'Bounce', value: 'bounce' },
-  { label: 'Complaint', value: 'complaint' },
+  { label: t('none'), value: null },
+  { label: t('bounce'), value: 'bounce' },
+  { label: t('complaint'), value: 'complaint' },
 ];
 
 interface EmailSuppressionModalProps {
@@ -67,7 +68,7 @@ export function EmailSuppressionModal(props: EmailSuppressionModalProps) {
             </Text>
           ))}
         </View>
-        <Field label="Update suppression reason">
+        <Field label={t('updateSuppressionReason')}>
           <Select
             defaultValue={reason}
             key={String(current)}
@@ -81,7 +82,7 @@ export function EmailSuppressionModal(props: EmailSuppressionModalProps) {
           onPress={() => void update()}
           style="primary"
         >
-          Update
+          {t('update')}
         </SimpleButton>
       </View>
       <BottomNavSpacer />

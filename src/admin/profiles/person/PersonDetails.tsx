@@ -1,4 +1,4 @@
-import type { AdminSidebarField } from '@/admin/kit/AdminSidebarMetadata';
+import { type AdminSidebarField, toDate } from '@/admin/kit/AdminSidebarMetadata';
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import type { Profile } from '@/domain/profile/profile';
@@ -14,7 +14,6 @@ import type { AdminModeProfileInfo } from '../info/adminModeProfileInfo';
 import { createSharedFields } from '../sidebar/createSharedFields';
 import { SidebarDetails } from '../sidebar/SidebarDetails';
 import { AdminSidebarDeleteRequestInfo } from './AdminSidebarDeleteRequestInfo';
-import { AdminSidebarJobsInfo } from './AdminSidebarJobsInfo';
 import { AgencyNames } from './AgencyNames';
 import { EmailDisplay } from './EmailDisplay';
 
@@ -40,16 +39,11 @@ export function PersonDetails(props: PersonDetailsProps) {
   const claimedProfiles = info.claimedProfiles ?? [];
   const emails = [...info.emails].sort((a, b) => Number(b.isDefault) - Number(a.isDefault));
   const dupes = info.potentialDuplicates ?? [];
-  const shared = createSharedFields({
-    profile,
-    info,
-    changeLogKey: logKey,
-    botReviewsKey: logKey,
-    noReports: null,
-  });
+  const logKeys = { changeLogKey: logKey, botReviewsKey: logKey };
+  const shared = createSharedFields({ profile, info, ...logKeys, noReports: null });
 
   const fields: readonly AdminSidebarField[] = [
-    { label: 'Jobs', value: <AdminSidebarJobsInfo profile={profile} />, stacked: true },
+    shared.jobs,
     {
       label: t('submissions'),
       value: info.submissionStats && (
@@ -58,7 +52,7 @@ export function PersonDetails(props: PersonDetailsProps) {
       stacked: true,
     },
     {
-      label: 'Agencies',
+      label: t('AgencyPlural'),
       value:
         legacyAgencyName || agencies.length > 0 ? (
           <AgencyNames agencies={agencies} legacyName={legacyAgencyName} />
@@ -79,8 +73,8 @@ export function PersonDetails(props: PersonDetailsProps) {
       ) : null,
       hideBlank: true,
     },
-    { label: 'Joined', value: toDate(session.detail.joinDate), hideBlank: true },
-    { label: 'Deleted', value: toDate(admin?.deletedDate), hideBlank: true },
+    { label: t('joinedOn'), value: toDate(session.detail.joinDate), hideBlank: true },
+    { label: t('deleted'), value: toDate(admin?.deletedDate), hideBlank: true },
     shared.status,
     shared.adminTags,
     { label: t('addedBy'), value: info.addedBy?.fullName ?? null, hideBlank: true },
@@ -96,10 +90,7 @@ export function PersonDetails(props: PersonDetailsProps) {
       value: claimedProfiles.length > 0 ? <ClaimedProfilesDisplay claimedProfiles={claimedProfiles} /> : null,
       stacked: true,
     },
-    shared.reports,
-    shared.notes,
-    shared.changeLog,
-    shared.botReviews,
+    ...shared.records,
   ];
 
   return (
@@ -118,5 +109,3 @@ export function PersonDetails(props: PersonDetailsProps) {
     />
   );
 }
-
-const toDate = (time: number | null | undefined): Date | null => (time ? new Date(time) : null);

@@ -12,6 +12,7 @@ import { ProfileNotesDisplay } from '../displays/ProfileNotesDisplay';
 import { ProfileReportsDisplay } from '../displays/ProfileReportsDisplay';
 import { ReferralDisplay } from '../displays/ReferralDisplay';
 import type { AdminModeProfileInfo } from '../info/adminModeProfileInfo';
+import { AdminSidebarJobsInfo } from '../person/AdminSidebarJobsInfo';
 
 interface SharedFieldsOptions {
   /** As the screen shows it. */
@@ -43,7 +44,7 @@ export function createSharedFields(options: SharedFieldsOptions) {
         ) : null,
     },
     adminTags: {
-      label: 'AdminTags',
+      label: t('adminTagList'),
       value: adminTags.length > 0 ? <AdminTagsDisplay adminTags={adminTags} /> : null,
     },
     referral: {
@@ -58,35 +59,35 @@ export function createSharedFields(options: SharedFieldsOptions) {
         />
       ),
     },
-    reports: {
-      label: withCount(t('reportHistory'), reports),
-      value: reports.length > 0 ? <ProfileReportsDisplay reports={reports} /> : noReports,
-      stacked: true,
-    },
-    notes: {
-      label: t('notes'),
-      value: <ProfileNotesDisplay notes={notes} profile={profile} />,
-      stacked: true,
-    },
-    changeLog: {
-      label: t('changeLog'),
-      value: (
-        <AdminPanel key={changeLogKey}>
-          <AdminProfileChangeLog slug={profile.slug} />
-        </AdminPanel>
-      ),
-      stacked: true,
-    },
-    botReviews: {
-      label: t('botReviews'),
-      value: (
-        <AdminPanel key={botReviewsKey}>
-          <AdminBotReviewLog slug={profile.slug} />
-        </AdminPanel>
-      ),
-      stacked: true,
-    },
-  } satisfies Record<string, AdminSidebarField>;
+    jobs: { label: t('jobs'), value: <AdminSidebarJobsInfo profile={profile} />, stacked: true },
+    /** What others wrote about the profile, and what became of it. */
+    records: [
+      {
+        label: withCount(t('reportHistory'), reports),
+        value: reports.length > 0 ? <ProfileReportsDisplay reports={reports} /> : noReports,
+        stacked: true,
+      },
+      { label: t('notes'), value: <ProfileNotesDisplay notes={notes} profile={profile} />, stacked: true },
+      {
+        label: t('changeLog'),
+        value: (
+          <AdminPanel key={changeLogKey}>
+            <AdminProfileChangeLog slug={profile.slug} />
+          </AdminPanel>
+        ),
+        stacked: true,
+      },
+      {
+        label: t('botReviews'),
+        value: (
+          <AdminPanel key={botReviewsKey}>
+            <AdminBotReviewLog slug={profile.slug} />
+          </AdminPanel>
+        ),
+        stacked: true,
+      },
+    ],
+  } satisfies Record<string, AdminSidebarField | readonly AdminSidebarField[]>;
 }
 
 /** "Reports (2)"; without any, the label alone. */

@@ -1,24 +1,15 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useFetcher } from '@/core/requests/useFetcher';
-import type { LoggedInSession } from '@/core/session/session';
 import type { ProfileSlug } from '@/domain/profile/profile';
 import { fetchAdminOrgSettings, fetchProfileAdminInfo } from '@/domain/profile/staffProfileApi';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 
-import { AdminSettingsForm } from '../AdminSettingsForm';
+import { AdminSettingsForm, type AdminSettingsProps } from '../AdminSettingsForm';
 import { OrgAdminFields } from './OrgAdminFields';
 import { combinedUpdate, getDefaultValues } from './orgAdminUpdate';
 
-interface OrgAdminSettingsProps {
-  /** The organisation, as last loaded. */
-  readonly session: LoggedInSession;
-  /** Follows every save, whether it worked or not. */
-  readonly onSave?: () => unknown;
-  readonly onCancel: () => void;
-}
-
 /** What staff set on an organisation's profile, and its books. */
-export function OrgAdminSettings({ session, onSave, onCancel }: OrgAdminSettingsProps) {
+export function OrgAdminSettings({ session, onSave, onCancel }: AdminSettingsProps) {
   const { profile } = session;
   const { req, refresh } = useFetcher(fetchBoth, { slug: profile.slug });
   return (

@@ -20,8 +20,8 @@ export function PersonAdminFields() {
         <View style={isMobile ? null : styles.switches}>
           <Field>
             <View style={styles.checkboxes}>
-              <Switch name="muted">Muted</Switch>
-              <Switch name="trustedCurator">Trusted curator</Switch>
+              <Switch name="muted">{t('muted')}</Switch>
+              <Switch name="trustedCurator">{t('trustedCurator')}</Switch>
             </View>
           </Field>
         </View>
