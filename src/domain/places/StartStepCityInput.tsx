@@ -1,9 +1,10 @@
-import { type ComponentProps, useEffect, useRef, useState } from 'react';
+import { type ComponentProps, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextInput, type TextStyle, View } from 'react-native';
 
 import { dismissKeyboard } from '@/platform/keyboard';
 import { useAppInsets } from '@/platform/safeArea';
 import { startStepBoxStyle } from '@/ui/controls/StartStepInput';
+import { useRested } from '@/ui/controls/useRested';
 import { CityPinIcon } from '@/ui/icons/CityPinIcon';
 import { AutoScroll } from '@/ui/theme/AutoScroll';
 import { useScrollContext } from '@/ui/theme/ScrollContext';
@@ -33,7 +34,8 @@ export function StartStepCityInput(props: StartStepCityInputProps) {
   const [city, setCity] = useState(defaultValue);
   const [picked, setPicked] = useState(0);
   const [isOverwritten, setIsOverwritten] = useState(false);
-  const { isFocused, hadFocus, changeFocus } = useRecentFocus();
+  const [isFocused, setIsFocused] = useState(false);
+  const [hadFocus] = useRested(isFocused, DELAY); // pressing a button takes the focus away first
   const { scrollHandleRef } = useScrollContext();
   const { top } = useAppInsets();
   const { colors } = useTheme();
@@ -79,12 +81,12 @@ export function StartStepCityInput(props: StartStepCityInputProps) {
             scrollToTop();
           }}
           onChangeFocus={(focused: boolean) => {
-            changeFocus(focused);
+            setIsFocused(focused);
             if (!focused) scrollToTop();
           }}
           onChangeText={changeText}
           onCleared={() => {
-            if (hadFocus()) inputRef.current?.focus();
+            if (hadFocus) inputRef.current?.focus();
           }}
           onSubmitEditing={onSubmitEditing}
           placeholder={placeholder}
@@ -96,21 +98,6 @@ export function StartStepCityInput(props: StartStepCityInputProps) {
       </AutoScroll>
     </View>
   );
-}
-
-/** Pressing a button takes the focus away first: `hadFocus` still knows of it for a moment. */
-function useRecentFocus() {
-  const [isFocused, setIsFocused] = useState(false);
-  const recent = useRef(false);
-
-  useEffect(() => {
-    const timer = setTimeout(() => {
-      recent.current = isFocused;
-    }, DELAY);
-    return () => clearTimeout(timer);
-  }, [isFocused]);
-
-  return { isFocused, hadFocus: () => recent.current, changeFocus: setIsFocused };
 }
 
 const styles = StyleSheet.create({

@@ -131,7 +131,7 @@ export function Autocomplete<Item>(props: AutocompleteProps<Item>) {
             ) : null
           }
           onClose={() => {
-            if (onSelectCustom) controller.close();
+            if (onSelectCustom) controller.setIsOpen(false);
             else controller.reset();
             setSheetOpen(false);
           }}

@@ -6,7 +6,6 @@ import { AutocompleteMenu } from './AutocompleteMenu';
 import { ClearButton } from './ClearButton';
 import { InputWithChangeEvent } from './Input';
 import type { AutocompleteController } from './useAutocomplete';
-import { isElsewhere } from './useLater';
 
 interface AutocompleteFieldProps<Item> extends Omit<
   AutocompleteProps<Item>,
@@ -70,11 +69,11 @@ export function AutocompleteField<Item>(props: AutocompleteFieldProps<Item>) {
           inputRef={props.inputRef}
           onBlur={() => {
             onChangeFocus?.(false);
-            setTimeout(() => isElsewhere() && controller.close(), 0);
+            controller.blur();
           }}
           onFocus={() => {
             onChangeFocus?.(true);
-            if (props.getItemsOnFocus) controller.open();
+            controller.focus(props.getItemsOnFocus === true);
           }}
           onSubmitEditing={() => void confirm()}
           placeholder={props.placeholder}

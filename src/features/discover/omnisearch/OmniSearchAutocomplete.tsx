@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { Pressable, StyleSheet, type TextInput, View } from 'react-native';
 
 import { isUnanswered } from '@/core/api/ApiError';
@@ -8,7 +8,7 @@ import { useRouter } from '@/navigation/router';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { ClearButton } from '@/ui/controls/ClearButton';
 import { Input } from '@/ui/controls/Input';
-import { useSearchMenu } from '@/ui/controls/useSearchMenu';
+import { useSearchField } from '@/ui/controls/useSearchField';
 import { SearchIcon2 } from '@/ui/icons/SearchIcon2';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -46,14 +46,18 @@ export function OmniSearchAutocomplete(props: OmniSearchAutocompleteProps) {
   const router = useRouter();
   const inputRef = useRef<TextInput>(null);
   const inferredTextRef = useRef<object | null>(null);
-  const [typed, setTyped] = useState(props.initialSearch ?? '');
-  const text = typed.trim(); // keyboards and other apps add blanks
   const { req, knownResults, refresh } = useSearchResultsFetcher({ enabled: open });
+  const field = useSearchField({
+    initialText: props.initialSearch,
+    open,
+    onChangeOpen,
+    search: (typed) => void refresh(typed.trim()),
+  });
+  const text = field.text.trim(); // keyboards and other apps add blanks
   const results = knownResults.get(text) ?? req.data;
-  const menu = useSearchMenu({ open, onChangeOpen, text, search: (search) => void refresh(search) });
 
   const select = (result: OmniSearchResult) => {
-    menu.end();
+    field.setIsOpen(false);
     if (props.onSelectResult) {
       props.onSelectResult(result);
       return;
@@ -64,18 +68,18 @@ export function OmniSearchAutocomplete(props: OmniSearchAutocompleteProps) {
   };
   const cancel = () => {
     dismissKeyboard();
-    setTyped('');
-    menu.end();
+    field.putText('');
+    field.setIsOpen(false);
     onChangeOpen(false);
   };
   const clear = () => {
-    setTyped('');
+    field.putText('');
     inputRef.current?.focus();
   };
 
   /** The return key goes to all people or all photos that the text finds. */
   const submit = async () => {
-    if (!menu.isShown || !results?.length) return;
+    if (!field.isOpen || !results?.length) return;
     // The list may still belong to an older text.
     const ways = results.filter((result) => 'search' in result && result.search === text);
     const [onlyWay] = ways;
@@ -114,10 +118,10 @@ export function OmniSearchAutocomplete(props: OmniSearchAutocompleteProps) {
           ]}
           inputRef={inputRef}
           nativeID={`${id}-input`}
-          onBlur={menu.handleBlur}
-          onChange={setTyped}
+          onBlur={field.blur}
+          onChange={field.changeText}
           onFocus={() => {
-            menu.handleFocus();
+            field.focus();
             load().catch((error: unknown) => console.error('Error preloading search type inference', error));
           }}
           onSubmitEditing={() => void submit()}
@@ -125,14 +129,14 @@ export function OmniSearchAutocomplete(props: OmniSearchAutocompleteProps) {
           placeholderTextColor={open ? colors.mutedText : colors.inputPlaceholder}
           returnKeyType="search"
           type="search"
-          value={typed}
+          value={field.text}
         />
         {showSearchIcon ? (
           <View style={styles.icon}>
             <SearchIcon2 color={colors.muted} size={18} />
           </View>
         ) : null}
-        {typed ? (
+        {field.text ? (
           <View style={styles.clear}>
             <ClearButton color={open ? colors.muted : undefined} onPress={clear} size={14} />
           </View>
@@ -145,11 +149,11 @@ export function OmniSearchAutocomplete(props: OmniSearchAutocompleteProps) {
           </Text>
         </Pressable>
       ) : null}
-      {menu.isShown ? (
+      {field.isOpen ? (
         <OmniSearchMenu
           maxHeight={props.maxHeight ?? 300}
           onSelect={select}
-          onTouch={menu.handleTouch}
+          onTouch={field.touchMenu}
           isRefused={req.error !== null && !isUnanswered(req.error)}
           loading={req.loading}
           results={results}

@@ -22,7 +22,7 @@ interface OmniSearchMenuProps {
   readonly text: string;
   readonly maxHeight: number;
   /** Told as soon as a finger is on the menu. */
-  readonly onTouch: () => void;
+  readonly onTouch: () => boolean;
   readonly onSelect: (result: OmniSearchResult) => void;
 }
 
@@ -40,14 +40,7 @@ export function OmniSearchMenu(props: OmniSearchMenuProps) {
   };
 
   return (
-    <View
-      accessibilityRole="menu"
-      onStartShouldSetResponderCapture={() => {
-        onTouch();
-        return false;
-      }}
-      style={[styles.menu, surface]}
-    >
+    <View accessibilityRole="menu" onStartShouldSetResponderCapture={onTouch} style={[styles.menu, surface]}>
       {results?.length ? (
         <MenuScrollView id="autocomplete-scrollview">
           {results.map((result) => (

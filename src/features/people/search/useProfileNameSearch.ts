@@ -1,10 +1,8 @@
-import { useEffect, useReducer } from 'react';
+import { useEffect } from 'react';
 
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
-import { useLatestRun } from '@/core/requests/useLatestRun';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useFetcher } from '@/core/requests/useFetcher';
 import { tidyBlanks } from '@/core/texts/strings';
 import {
   buildProfileSearchResults,
@@ -35,27 +33,13 @@ export function useProfileNameSearch(options: ProfileNameSearchOptions) {
   const { viewer, isCreditSearch, showEmptyResults, fetchProfiles, maxResults = 4 } = options;
   const text = tidyBlanks(options.text);
   const apiClient = useApiClient();
-  const [{ data: found, loading, error }, actions] = useRequestReducer<FoundProfiles>();
-  const begin = useLatestRun();
-  const [tries, retry] = useReducer((count: number) => count + 1, 0);
+  const query = { text, isCreditSearch, fetchProfiles };
+  const { req, refresh, actions } = useFetcher(fetchProfilesByName, query, { enabled: text !== '' });
+  const { data: found, loading, error } = req;
 
   useEffect(() => {
-    if (!text) {
-      actions.success({ typedText: '', searchProfiles: [] });
-      return undefined;
-    }
-    const isLatest = begin();
-    actions.start();
-    fetchProfilesByName(apiClient, text, { isCreditSearch, fetchProfiles }).then(
-      (searchProfiles) => {
-        if (isLatest()) actions.success({ typedText: text, searchProfiles });
-      },
-      (failure: unknown) => {
-        if (isLatest()) actions.fail(normalizeError(failure));
-      },
-    );
-    return () => void begin();
-  }, [actions, apiClient, begin, text, isCreditSearch, fetchProfiles, tries]);
+    if (!text) actions.success({ typedText: '', searchProfiles: [] });
+  }, [actions, text]);
 
   const build =
     options.buildResults ??
@@ -67,18 +51,18 @@ export function useProfileNameSearch(options: ProfileNameSearchOptions) {
     displayText: found?.typedText ?? '',
     loading,
     error,
-    retry,
+    retry: refresh,
     /** The profiles for a text, whatever is shown. */
     find: async (typedText: string) =>
-      build({ typedText, searchProfiles: await fetchProfilesByName(apiClient, typedText, options) }),
+      build(await fetchProfilesByName(apiClient, { ...query, text: typedText })),
   };
 }
 
-function fetchProfilesByName(
+async function fetchProfilesByName(
   apiClient: ApiClient,
-  text: string,
-  { isCreditSearch, fetchProfiles }: Pick<ProfileNameSearchOptions, 'isCreditSearch' | 'fetchProfiles'>,
-): Promise<readonly Profile[]> {
-  const query = createProfileSearchQuery(text, isCreditSearch);
-  return fetchProfiles?.(query) ?? fetchProfileNameSearch(apiClient, query);
+  options: Pick<ProfileNameSearchOptions, 'text' | 'isCreditSearch' | 'fetchProfiles'>,
+): Promise<FoundProfiles> {
+  const query = createProfileSearchQuery(options.text, options.isCreditSearch);
+  const searchProfiles = await (options.fetchProfiles?.(query) ?? fetchProfileNameSearch(apiClient, query));
+  return { typedText: options.text, searchProfiles };
 }

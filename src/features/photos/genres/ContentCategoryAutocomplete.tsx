@@ -7,7 +7,7 @@ import { getContentCategoryTitleFromSlug } from '@/core/vocabulary/genres';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { Input } from '@/ui/controls/Input';
 import { useTypedText } from '@/ui/controls/openParts';
-import { useSearchMenu } from '@/ui/controls/useSearchMenu';
+import { useSearchField } from '@/ui/controls/useSearchField';
 import { GenreIcon } from '@/ui/icons/GenreIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -52,10 +52,10 @@ export function ContentCategoryAutocomplete(props: ContentCategoryAutocompletePr
   } = props;
   const { colors } = useTheme();
   const fieldRef = useRef<TextInput>(null);
-  const [text, setText] = useState(props.initialSearch ?? '');
   const [hasChoice, setHasChoice] = useState(false);
   const { req, refresh } = useSearchResultsFetcher({ suggestions, excludeSlugs });
-  const menu = useSearchMenu({ open, onChangeOpen, text, search: refresh });
+  const field = useSearchField({ initialText: props.initialSearch, open, onChangeOpen, search: refresh });
+  const { text } = field;
   useImperativeHandle(props.inputRef, () => fieldRef.current as TextInput, []);
 
   const found = req.data ?? [];
@@ -66,18 +66,18 @@ export function ContentCategoryAutocomplete(props: ContentCategoryAutocompletePr
 
   const chooseNothing = () => {
     setHasChoice(false);
-    menu.end();
+    field.setIsOpen(false);
     onChangeOpen(false);
   };
   const select = (result: ContentCategorySuggestion) => {
     setHasChoice(true);
-    menu.end();
+    field.setIsOpen(false);
     props.onSelectResult(result);
   };
   const takeTyped = () => {
     const slug = slugFrom(text);
     if (excludeSlugs.includes(slug)) {
-      setText('');
+      field.putText('');
       return true;
     }
     const known = suggestions.find((suggestion) => suggestion.slug === slug);
@@ -91,13 +91,13 @@ export function ContentCategoryAutocomplete(props: ContentCategoryAutocompletePr
     inputRef: fieldRef,
   });
   const clear = () => {
-    setText('');
+    field.putText('');
     if (hasChoice) chooseNothing();
     else if (open) fieldRef.current?.focus();
   };
   const cancel = () => {
     dismissKeyboard();
-    setText('');
+    field.putText('');
     chooseNothing();
   };
 
@@ -114,9 +114,9 @@ export function ContentCategoryAutocomplete(props: ContentCategoryAutocompletePr
             error={isMarked}
             inputRef={fieldRef}
             nativeID={`${id}-input`}
-            onBlur={menu.handleBlur}
-            onChange={setText}
-            onFocus={menu.handleFocus}
+            onBlur={field.blur}
+            onChange={field.changeText}
+            onFocus={() => field.focus()}
             onSubmitEditing={() => {}}
             placeholder={props.placeholder ?? t('enterAGenre')}
             placeholderTextColor={props.placeholderTextColor ?? colors.semiMuted}
@@ -141,11 +141,11 @@ export function ContentCategoryAutocomplete(props: ContentCategoryAutocompletePr
           </Pressable>
         ) : null}
       </View>
-      {menu.isShown ? (
+      {field.isOpen ? (
         <ContentCategoryMenu
           maxHeight={maxHeight}
           onSelect={select}
-          onTouch={menu.handleTouch}
+          onTouch={field.touchMenu}
           req={req}
           results={newKeyword ? [...found, newKeyword] : found}
         />

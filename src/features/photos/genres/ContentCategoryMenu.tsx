@@ -18,7 +18,7 @@ interface ContentCategoryMenuProps {
   readonly results: readonly ContentCategorySuggestion[];
   readonly maxHeight: number;
   /** Told as soon as a finger is on the menu. */
-  readonly onTouch: () => void;
+  readonly onTouch: () => boolean;
   readonly onSelect: (result: ContentCategorySuggestion) => void;
 }
 
@@ -38,10 +38,7 @@ export function ContentCategoryMenu({
     <SlideIn>
       <View
         accessibilityRole="menu"
-        onStartShouldSetResponderCapture={() => {
-          onTouch();
-          return false;
-        }}
+        onStartShouldSetResponderCapture={onTouch}
         style={[styles.menu, surface]}
       >
         {results.length > 0 ? (

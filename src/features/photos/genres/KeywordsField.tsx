@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, type TextInput, View } from 'react-native';
 import { t } from '@/core/texts/translations';
 import { getContentCategoryTitleFromSlug } from '@/core/vocabulary/genres';
 import { OpenPartsContext } from '@/ui/controls/openParts';
+import { useLater } from '@/ui/controls/useLater';
 import { SlideIn } from '@/ui/theme/SlideIn';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -34,15 +35,14 @@ export function KeywordsField(props: KeywordsFieldProps) {
   const parts = use(OpenPartsContext);
   const [isOpen, setIsOpen] = useState(false);
   const inputRef = useRef<TextInput>(null);
-  const refocusTimerRef = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const refocusing = useLater();
   const isAnimated = useIsPast(1000);
-  useEffect(() => () => clearTimeout(refocusTimerRef.current), []);
 
   const add = ({ slug }: ContentCategorySuggestion) => {
     setIsOpen(false);
     onToggle(slug);
     if (parts?.isWaiting()) return; // nobody writes on: this was the last one
-    refocusTimerRef.current = setTimeout(() => inputRef.current?.focus(), REFOCUS_DELAY);
+    refocusing.run(() => inputRef.current?.focus(), REFOCUS_DELAY);
   };
 
   return (

@@ -1,4 +1,4 @@
-import { use, useEffect, useState } from 'react';
+import { use } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useLoggedInSession } from '@/core/session/SessionProvider';
@@ -9,6 +9,7 @@ import { ProfileSearchResult } from '@/features/people/search/ProfileSearchResul
 import { useProfileNameSearch } from '@/features/people/search/useProfileNameSearch';
 import { useRecentCollaborators } from '@/features/people/search/useRecentCollaborators';
 import { useNavDimensions } from '@/navigation/navDimensions';
+import { useRested } from '@/ui/controls/useRested';
 import { ModalPortal } from '@/ui/dialogs/ModalPortal';
 import { KeyboardAvoidingView } from '@/ui/theme/KeyboardAvoidingView';
 import { NiceError } from '@/ui/theme/NiceError';
@@ -41,7 +42,7 @@ export function MentionResultList({ keyword, onSuggestionPress }: MentionSuggest
   const { insets, topNavHeight } = useNavDimensions();
   const { colors } = useTheme();
   const context = use(MentionContext);
-  const text = useDelayedKeyword(keyword);
+  const [text] = useRested(keyword, TYPING_PAUSE_MS);
   const search = useProfileNameSearch({
     viewer,
     text: text ?? '',
@@ -73,16 +74,6 @@ export function MentionResultList({ keyword, onSuggestionPress }: MentionSuggest
       </KeyboardAvoidingView>
     </ModalPortal>
   );
-}
-
-/** Keeps up with the typing after a short pause, so that not every letter asks the service. */
-function useDelayedKeyword(keyword: string | undefined): string | undefined {
-  const [delayed, setDelayed] = useState(keyword);
-  useEffect(() => {
-    const timer = setTimeout(() => setDelayed(keyword), TYPING_PAUSE_MS);
-    return () => clearTimeout(timer);
-  }, [keyword]);
-  return delayed;
 }
 
 interface MentionResultsProps extends Pick<MentionSuggestionsProps, 'onSuggestionPress'> {
