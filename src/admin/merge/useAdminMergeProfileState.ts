@@ -2,9 +2,8 @@ import { useRef, useState } from 'react';
 
 import { isUnanswered } from '@/core/api/ApiError';
 import { useApiClient } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
 import { createRefusal } from '@/core/requests/decideAsSeen';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { updateProfilesBySlugStoreState } from '@/core/store/profileStore';
 import { useStore } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
@@ -45,7 +44,7 @@ export function useAdminMergeProfileState(options: MergeOptions) {
   const addedEmail = sourceSide.adminInfo?.emails.find(isDefault) ?? null;
   const defaultEmail = chosenEmail ?? keptEmail ?? addedEmail;
 
-  const [mergeReq, merging] = useRequestReducer<true>();
+  const [mergeReq, submit, { reset }] = useSubmitRequest<true>();
   /** What came out of a merge whose last step is still to be done: the merge itself can't be repeated. */
   const [survivor, setSurvivor] = useState<Profile | null>(null);
   const isRunning = useRef(false);
@@ -54,23 +53,15 @@ export function useAdminMergeProfileState(options: MergeOptions) {
   async function merge(emailText: unknown): Promise<boolean> {
     if (isRunning.current) return false;
     isRunning.current = true;
-    merging.start();
-    const error = await takeSteps(typeof emailText === 'string' ? emailText : null).then(
-      () => null,
-      normalizeError,
-    );
+    const error = await submit(() => takeSteps(typeof emailText === 'string' ? emailText : null));
     isRunning.current = false;
-    if (error) {
-      merging.fail(error);
-      return false;
-    }
-    merging.success(true);
+    if (error) return false;
     showActionFeedback({ type: 'info', message: t('profilesMerged') });
     options.onMerge();
     return true;
   }
 
-  async function takeSteps(emailText: string | null) {
+  async function takeSteps(emailText: string | null): Promise<true> {
     const profile = survivor ?? (await mergeNow(emailText));
     const current = profile.admin?.emails.find(isDefault);
     // What the member has is theirs to change, also meanwhile: only a choice goes over it.
@@ -78,6 +69,7 @@ export function useAdminMergeProfileState(options: MergeOptions) {
     if (current && wanted && current.id !== wanted.id) {
       await updateDefaultEmail(apiClient, { slug: profile.slug, email: wanted.email });
     }
+    return true;
   }
 
   /** The kept profile, if the other one is a part of it by now: the address of a merged one leads on. */
@@ -132,7 +124,7 @@ export function useAdminMergeProfileState(options: MergeOptions) {
     onSwap:
       onSwap &&
       (() => {
-        merging.reset(); // what failed was the other direction
+        reset(); // what failed was the other direction
         onSwap();
       }),
     onMerge: merge,

@@ -1,7 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-import { normalizeError } from '@/core/errors';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { config } from '@/core/settings/config';
 import { reportError } from '@/core/tracking/reportError';
 import {
@@ -38,7 +37,7 @@ const DEFAULT_SCOPES = [
 
 /** Signs in with the Google account of the device. */
 export function useGoogleAuth({ scopes = DEFAULT_SCOPES }: { scopes?: readonly string[] } = {}) {
-  const [authReq, actions] = useRequestReducer<GoogleAuthResult>();
+  const [authReq, submit, { fail, reset }] = useSubmitRequest<GoogleAuthResult>();
   const isConfiguredRef = useRef(false);
   const scopeNames = scopes.join(' '); // callers write their list anew on each drawing
 
@@ -52,18 +51,12 @@ export function useGoogleAuth({ scopes = DEFAULT_SCOPES }: { scopes?: readonly s
   }, [scopeNames]);
 
   async function prompt(getResult: () => Promise<GoogleAuthSuccessResult>) {
-    actions.reset();
+    reset();
     if (!isConfiguredRef.current) {
-      actions.fail(new Error('GoogleSignin must be configured before signing in'));
+      fail(new Error('GoogleSignin must be configured before signing in'));
       return;
     }
-    actions.start();
-    try {
-      actions.success(await getResult());
-    } catch (error) {
-      if (isCancel(error)) actions.success({ type: 'cancel' });
-      else actions.fail(normalizeError(error));
-    }
+    await submit(() => getResult().catch(readCancel));
   }
 
   return {
@@ -85,6 +78,11 @@ export async function signOutGoogleUser(): Promise<void> {
   } catch (error) {
     reportError(error);
   }
+}
+
+function readCancel(error: unknown): GoogleAuthResult {
+  if (isCancel(error)) return { type: 'cancel' };
+  throw error;
 }
 
 /** The phone has nothing to prepare. */

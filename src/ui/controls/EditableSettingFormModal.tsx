@@ -1,9 +1,9 @@
 import { type ComponentType, type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 
-import { isRecord, normalizeError } from '@/core/errors';
+import { isRecord } from '@/core/errors';
 import { getChanges } from '@/core/requests/getChanges';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { LEAVING, useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { t } from '@/core/texts/translations';
 import { FormModal } from '@/ui/dialogs/FormModal';
 import { Text } from '@/ui/theme/Text';
@@ -41,7 +41,7 @@ interface SettingValues<Value> {
 /** The form that changes one setting. */
 export function EditableSettingFormModal<Value>(props: EditableSettingFormModalProps<Value>) {
   const { title, value, required, handleScroll, unsentAs, onSave, onClose, ...fieldsProps } = props;
-  const [submitState, { start: begin, fail, reset }] = useRequestReducer();
+  const [submitState, send] = useSubmitRequest();
   const [isDirty, setIsDirty] = useState(false);
   const [start] = useState(value);
 
@@ -50,16 +50,12 @@ export function EditableSettingFormModal<Value>(props: EditableSettingFormModalP
     if (required && !newValue) return { value: true };
 
     const changes = isRecord(newValue) ? getChanges(start ?? {}, newValue) : {};
-    begin();
-    try {
-      if ((await onSave(newValue, changes)) !== false) return null;
-      reset();
-      return { value: true };
-    } catch (error) {
-      const failure = normalizeError(error);
-      fail(failure);
-      return failure;
-    }
+    let isRefused = false;
+    const failure = await send(async () => {
+      isRefused = (await onSave(newValue, changes)) === false;
+      return isRefused ? null : LEAVING;
+    });
+    return isRefused ? { value: true } : failure;
   };
 
   // A whole form content saves its own changes: there is nothing to start from, to lose or to cancel.

@@ -1,7 +1,7 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
-import { type RequestState, useRequestReducer } from '@/core/requests/useRequestReducer';
+import type { RequestState } from '@/core/requests/useRequestReducer';
+import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
 
@@ -21,21 +21,16 @@ export function useSettingsActionSenderWithFeedback<Params, Result>(
   feedback?: FeedbackChoice | null,
 ): [RequestState<Result>, (params: Params) => Promise<void>] {
   const apiClient = useApiClient();
-  const [request, { start, success, fail }] = useRequestReducer<Result>(initialData ?? null);
+  const [request, submit] = useSubmitRequest<Result>();
 
   const { success: toast = { type: 'info', message: t('changesSaved') } as const } = feedback ?? {
     success: feedback,
   };
 
   const send = async (params: Params) => {
-    start();
-    try {
-      success(await action(apiClient, params));
-      if (toast) showActionFeedback(toast);
-    } catch (error) {
-      fail(normalizeError(error));
-      reportError(error);
-    }
+    const error = await submit(() => action(apiClient, params));
+    if (error) reportError(error);
+    else if (toast) showActionFeedback(toast);
   };
-  return [request, send];
+  return [{ ...request, data: request.data ?? initialData ?? null }, send];
 }

@@ -26,7 +26,7 @@ export function AdminClassifyWorkModal({ work, onClose }: AdminClassifyWorkModal
   const { isMobile } = useTheme();
   const [text, setText] = useState(getDefaultChoices);
   const [hasRun, setHasRun] = useState(false);
-  const [req, submit, reset] = useSubmitRequest<readonly ClassifierRow[]>();
+  const [req, submit, { reset }] = useSubmitRequest<readonly ClassifierRow[]>();
 
   const run = async () => {
     if (!text) return;

@@ -32,7 +32,7 @@ interface ToggleLockOptions {
 export function useToggleLockProfile({ profile, onRefresh }: ToggleLockOptions) {
   const apiClient = useApiClient();
   const { colors, theme } = useTheme();
-  const [{ loading, error }, submit, reset] = useSubmitRequest(onRefresh);
+  const [{ loading, error }, submit, { reset }] = useSubmitRequest(onRefresh);
   /** The last choices: whoever comes back to the question goes on from them. */
   const choicesRef = useRef<ProfileLockChoices>({
     lockedReason: DEFAULT_LOCK_REASON,

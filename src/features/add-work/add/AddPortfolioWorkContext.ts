@@ -19,7 +19,7 @@ interface AddPortfolioWork {
   readonly hasUnsavedChanges: boolean;
   readonly readyToPost: boolean;
   /** Shows all photos to everyone. Gives an error when that did not happen, also when the member turned back. */
-  readonly post: () => Promise<Error | undefined>;
+  readonly post: () => Promise<Error | null | undefined>;
 }
 
 export const AddPortfolioWorkContext = createContext<AddPortfolioWork | null>(null);

@@ -1,6 +1,6 @@
 import { type ReactNode, use, useEffect, useEffectEvent } from 'react';
 
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { usePreloadWorkContentCategorySuggestions } from '@/features/photos/genres/useWorkContentCategorySuggestions';
@@ -66,13 +66,13 @@ function PortfolioFlow(
 ) {
   const { forProfileSession, contextualContentCategorySlug = null, children } = props;
   const { workItems, forgetPhotos } = useEditableWorkSetContext();
-  const [postState, postActions] = useRequestReducer<null>();
+  const [postState, submit] = useSubmitRequest<null>();
   const [hasUnsavedChanges, setHasUnsavedChanges] = useUnsavedChangesPrompt(false, {
     message: postState.loading ? t('photosArePostedAnyway') : undefined,
   });
   const post = usePostPortfolioWork(props, {
     forProfileSession,
-    postActions,
+    submit,
     onPublished() {
       setHasUnsavedChanges(false);
       forgetPhotos();

@@ -11,14 +11,14 @@ import type { CreditFormResult, NewPerson } from './creditForm';
 export function useCreditForm(credits: readonly Credit[], { onAdd, onUpdate }: CreditChanges) {
   const [openedCredit, setOpenedCredit] = useState<Credit | null>(null);
   const [newPerson, setNewPerson] = useState<NewPerson | null>(null);
-  const [saveState, save, resetSave] = useSubmitRequest();
+  const [saveState, save, { reset }] = useSubmitRequest();
 
   const presentCredit = openedCredit && findPresentCredit(credits, openedCredit);
   const isGone = openedCredit !== null && !presentCredit;
   const goneError = isGone ? new Error('This credit has been removed after saving') : null;
 
   const open = (credit: Credit | null, person: NewPerson | null) => {
-    resetSave();
+    reset();
     setOpenedCredit(credit);
     setNewPerson(person);
   };

@@ -17,7 +17,7 @@ interface WorkSelectModalProps {
   readonly list: PagedListProps<Work>['list'];
   readonly selectedWorks: readonly Work[];
   readonly onSelectWork: (work: Work) => void;
-  readonly onSubmit: () => Promise<void>;
+  readonly onSubmit: () => unknown;
   readonly onClose: () => void;
 }
 

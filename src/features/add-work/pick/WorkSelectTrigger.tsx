@@ -2,7 +2,7 @@ import { type ReactNode, useRef, useState } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
 import { distinctBy } from '@/core/lists';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { LEAVING, useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
 import type { Profile } from '@/domain/profile/profile';
@@ -49,7 +49,7 @@ function WorkPicker(props: WorkPickerProps & { readonly onClose: () => void }) {
   const { profile, worksType, excludeWorkSlugs = [], onSelect, onCancel, onClose } = props;
   const apiClient = useApiClient();
   const [chosen, setChosen] = useState<readonly Work[]>([]);
-  const [submitState, submitActions] = useRequestReducer();
+  const [submitState, submit] = useSubmitRequest();
   const hasChosen = useRef(false);
   const isOffered = ({ slug }: Work) => !excludeWorkSlugs.includes(slug);
   const { req, fetchMore } = usePaginatedFetcher<Work>({
@@ -65,14 +65,14 @@ function WorkPicker(props: WorkPickerProps & { readonly onClose: () => void }) {
       return others.length < works.length ? others : [...works, work];
     });
 
-  const submit = async () => {
-    submitActions.start();
+  const select = async () => {
     try {
       await onSelect(chosen);
       hasChosen.current = true;
     } catch (error) {
       reportError(error);
     }
+    return LEAVING;
   };
 
   return (
@@ -83,7 +83,7 @@ function WorkPicker(props: WorkPickerProps & { readonly onClose: () => void }) {
         if (!hasChosen.current) onCancel?.();
       }}
       onSelectWork={toggle}
-      onSubmit={submit}
+      onSubmit={() => submit(select)}
       selectedWorks={chosen}
       submitLabel={t('addSelectedWorks', { workCount: chosen.length || '' })}
       submitState={submitState}

@@ -2,7 +2,7 @@ import isDeepEqual from 'fast-deep-equal';
 
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { signOutGoogleUser } from '@/core/session/googleAuth';
 
 import type { OnProviderStateChange } from '../providers/providerButton';
@@ -19,30 +19,20 @@ export interface AppConnectionEvents {
 export function useAppConnection(slug: string, events: AppConnectionEvents) {
   const { onConnected, onDisconnected, onConnectFailed } = events;
   const apiClient = useApiClient();
-  const [req, actions] = useRequestReducer<never>();
-
-  async function run(action: () => Promise<void>) {
-    actions.start();
-    try {
-      await action();
-      actions.reset();
-    } catch (error) {
-      actions.fail(normalizeError(error));
-    }
-  }
+  const [req, submit, { start, reset }] = useSubmitRequest();
 
   const disconnect = (app: ConnectedApp) =>
-    run(async () => {
+    submit(async () => {
       await unlinkApp(apiClient, { slug, app });
       if (app === 'google') await signOutGoogleUser();
       await onDisconnected?.(app);
     });
 
   const connect = (app: ConnectedApp, link: () => Promise<void>) =>
-    run(async () => {
+    submit(async () => {
       try {
         await link();
-        if (app === 'instagram') actions.reset(); // the other buttons don’t wait for what follows
+        if (app === 'instagram') reset(); // the other buttons don’t wait for what follows
         await onConnected(app);
       } catch (error) {
         if (!onConnectFailed) throw error;
@@ -58,11 +48,11 @@ export function useAppConnection(slug: string, events: AppConnectionEvents) {
     return (current, previous) => {
       const { data, error } = current;
       if (data !== null && !isDeepEqual(data, previous?.data)) {
-        if (isCancelled(data)) actions.reset();
+        if (isCancelled(data)) reset();
         else void connect(app, () => link(data));
-      } else if (current.loading) actions.start();
+      } else if (current.loading) start();
       else if (error) void connect(app, () => Promise.reject(error));
-      else actions.reset();
+      else reset();
     };
   }
 

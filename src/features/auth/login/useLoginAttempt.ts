@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 
 import { ApiError } from '@/core/api/ApiError';
+import { LEAVING } from '@/core/requests/useSubmitRequest';
 import { useRefocused } from '@/navigation/focus';
 
 import { UnfinishedLoginError } from './loginFailures';
@@ -29,6 +30,7 @@ export function useLoginAttempt<Info>({ onComplete, onReturn }: LoginAttemptOpti
     try {
       await onComplete(acceptedRef.current.info);
       isFinishedRef.current = true;
+      return LEAVING;
     } catch (error) {
       // Without an answer the login may well stand; an answer that knows of none is the end of it.
       if (!(error instanceof ApiError)) acceptedRef.current = null;

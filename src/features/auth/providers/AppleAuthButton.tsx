@@ -1,5 +1,5 @@
 import { isRecord } from '@/core/errors';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { isAndroidWeb } from '@/core/settings/thisPlatform';
 import type { TextKey } from '@/core/texts/texts';
 import { t } from '@/core/texts/translations';
@@ -19,29 +19,20 @@ import {
 /** Logs in with an Apple account. */
 export function AppleAuthButton({ onStateChange, style, label }: ProviderButtonProps<AppleAuthResult>) {
   const { colors } = useTheme();
-  const [req, actions] = useRequestReducer<AppleAuthResult>();
+  const [req, submit, { reset }] = useSubmitRequest<AppleAuthResult>();
   const preparation = usePreload(preloadAppleSignIn);
   const look = useProviderButtonLook(style);
   useStateReports(req, onStateChange);
-
-  async function logIn() {
-    actions.reset();
-    actions.start();
-    try {
-      actions.success(await signInWithApple());
-    } catch (failure) {
-      const error = toError(failure);
-      if (error) actions.fail(error);
-      else actions.reset();
-    }
-  }
 
   function press() {
     const sayNo = (message: TextKey) =>
       void showAlertDialog({ title: t('notAvailable'), message: t(message) });
     if (isAndroidWeb()) sayNo('signInWithAppleNotAvailableAndroid');
     else if (preparation.hasFailed()) sayNo('signInWithAppleNotAvailable');
-    else void logIn();
+    else {
+      reset();
+      void submit(() => signInWithApple().catch(readFailure));
+    }
   }
 
   return (
@@ -58,11 +49,12 @@ export function AppleAuthButton({ onStateChange, style, label }: ProviderButtonP
 }
 
 /** Apple's sign-in names its failures in a record of its own; nothing failed when the member closed it. */
-function toError(failure: unknown): Error | null {
-  if (failure instanceof Error) return failure;
+function readFailure(failure: unknown): null {
+  if (failure instanceof Error) throw failure;
   const text =
     isRecord(failure) && typeof failure.error === 'string'
       ? failure.error
       : `Unknown Apple auth error: ${String(failure)}`;
-  return text === 'popup_closed_by_user' ? null : new Error(text);
+  if (text !== 'popup_closed_by_user') throw new Error(text);
+  return null;
 }

@@ -1,5 +1,5 @@
-import { normalizeError } from '@/core/errors';
-import { type RequestState, useRequestReducer } from '@/core/requests/useRequestReducer';
+import type { RequestState } from '@/core/requests/useRequestReducer';
+import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { isInInAppBrowserOrWebView } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
 import { LoginButton } from '@/ui/controls/LoginButton';
@@ -22,25 +22,16 @@ export const FacebookAuthButton = isInInAppBrowserOrWebView()
   : FacebookAuthPopUpButton;
 
 function FacebookAuthPopUpButton(props: FacebookAuthButtonProps) {
-  const [req, actions] = useRequestReducer<FacebookAuthResult>();
+  const [req, submit, { reset }] = useSubmitRequest<FacebookAuthResult>();
   const preparation = usePreload(preloadFacebook);
-
-  async function logIn() {
-    actions.reset();
-    actions.start();
-    try {
-      const result = await askFacebook();
-      if (result) actions.success(result);
-      else actions.reset();
-    } catch (error) {
-      actions.fail(normalizeError(error));
-    }
-  }
 
   function press() {
     if (preparation.hasFailed())
       void showAlertDialog({ title: t('notAvailable'), message: t('facebookLoginNotAvailable') });
-    else void logIn();
+    else {
+      reset();
+      void submit(askFacebook);
+    }
   }
 
   return <FacebookButton {...props} onPress={press} req={req} />;
@@ -62,7 +53,7 @@ function FacebookAuthRedirectButton(props: FacebookAuthButtonProps) {
 }
 
 export function useFacebookOAuthLogin() {
-  const [req] = useRequestReducer<FacebookAuthResult>();
+  const [req] = useSubmitRequest<FacebookAuthResult>();
   return { req, prompt: () => {} };
 }
 

@@ -2,10 +2,11 @@ import { type ReactNode, useRef } from 'react';
 
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
-import { InvariantError, normalizeError } from '@/core/errors';
+import { InvariantError } from '@/core/errors';
 import { makeOnce } from '@/core/requests/makeOnce';
 import { sendOrRefresh } from '@/core/requests/refusals';
-import { type RequestState, useRequestReducer } from '@/core/requests/useRequestReducer';
+import type { RequestState } from '@/core/requests/useRequestReducer';
+import { LEAVING, useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { useStore } from '@/core/store/store';
@@ -71,13 +72,13 @@ export function useStartSubmission(options: StartOptions): StartSubmission {
   const redirectIfLoggedOut = useRedirectIfLoggedOut();
   const { defaultSubmitter, otherValidSubmitters } = useSubmitterInfo({ session });
   const checkRestriction = useRestrictionCheck(orgSlug);
-  const [startReq, reqActions] = useRequestReducer<null>();
+  const [startReq, submit, { reset }] = useSubmitRequest<null>();
   const isStartingRef = useRef(false);
 
   /** From here on the member may start again. */
   function release() {
     isStartingRef.current = false;
-    reqActions.reset();
+    reset();
   }
 
   function giveUp() {
@@ -115,17 +116,24 @@ export function useStartSubmission(options: StartOptions): StartSubmission {
     // A second press would make a second submission.
     if (isStartingRef.current) return false;
     isStartingRef.current = true;
-    reqActions.start();
+    let hasBegun = false;
+    const error = await submit(async () => {
+      hasBegun = await askAndStart(params);
+      return LEAVING; // unless it was given up
+    });
+    if (error) isStartingRef.current = false;
+    return hasBegun;
+  }
+
+  async function askAndStart(params: StartSubmissionParams): Promise<boolean> {
     if (!isLoggedIn(session)) {
       goToLogin(params);
       return false;
     }
 
     const hasChoice = otherValidSubmitters.length > 0;
-    if (!hasChoice && !defaultSubmitter) {
-      fail(new InvariantError('A submitter must be set in order to start a submission'), null);
-      return false;
-    }
+    if (!hasChoice && !defaultSubmitter)
+      throw new InvariantError('A submitter must be set in order to start a submission');
     const submitter = hasChoice ? await askSubmitter() : defaultSubmitter;
     if (!submitter) {
       giveUp();
@@ -134,7 +142,9 @@ export function useStartSubmission(options: StartOptions): StartSubmission {
     try {
       return await sendOrRefresh(() => startAs(submitter, params), refreshCall);
     } catch (error) {
-      fail(error, submitter);
+      const refusal = getStartRefusal(error);
+      if (!refusal) throw error;
+      tellRefusal({ refusal, submitter });
       return false;
     }
   }
@@ -174,16 +184,6 @@ export function useStartSubmission(options: StartOptions): StartSubmission {
     const hasChoice = !pricingOptionId && pricingOptions.length > 1 && !submission.paid;
     if (!hasChoice) openEditor(submission, buttonUsed);
     else askOption({ submission, buttonUsed });
-  }
-
-  function fail(error: unknown, submitter: Profile | null) {
-    const refusal = getStartRefusal(error);
-    if (refusal) {
-      tellRefusal({ refusal, submitter });
-    } else {
-      isStartingRef.current = false;
-      reqActions.fail(normalizeError(error));
-    }
   }
 
   const modalContent = (

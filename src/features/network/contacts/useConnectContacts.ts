@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import type { LoggedInSession } from '@/core/session/session';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { reportError } from '@/core/tracking/reportError';
@@ -42,7 +41,7 @@ export function useConnectContacts(options: ConnectContactsOptions) {
   // Our team may look into a member's lists, with a phone of their own in hand.
   const isOwnPhone = useLoggedInSession().profile.id === viewerSession.profile.id;
   const { contactListsReq: listsReq, ...lists } = useSyncContacts(forProfileSlug, { omitContacts });
-  const [connectReq, connectActions] = useRequestReducer<true>();
+  const [connectReq, submit] = useSubmitRequest();
 
   const contactLists = listsReq.data && Object.values(listsReq.data).filter((list) => list !== null);
   const syncedContactList = listsReq.data?.[SOURCE] ?? null;
@@ -86,28 +85,23 @@ export function useConnectContacts(options: ConnectContactsOptions) {
   const connectContacts = async ({ showPrompt = true }: { readonly showPrompt?: boolean } = {}) => {
     if (!isOwnPhone) return;
     if (!showPrompt && !(syncedContactList && doesContactListNeedResync(syncedContactList))) return;
-    connectActions.start();
-    try {
-      await handOver(showPrompt);
-      connectActions.success(true);
-    } catch (thrown) {
-      const error = normalizeError(thrown);
-      reportError(error);
-      if (showPrompt) {
-        const data = { platform, error: error.message };
-        void trackEvent(viewerSession, { type: 'failedConnectContacts', data });
-      }
-      onConnectError?.(error);
-      connectActions.fail(error);
+    const error = await submit(() => handOver(showPrompt));
+    if (!error) return;
+    reportError(error);
+    if (showPrompt) {
+      const data = { platform, error: error.message };
+      void trackEvent(viewerSession, { type: 'failedConnectContacts', data });
     }
+    onConnectError?.(error);
   };
 
   /** Gives the error if the service still holds the list. */
   const disconnectContacts = async (contactListId: number | null): Promise<Error | null> => {
-    connectActions.start();
     const id = contactListId ?? syncedContactList?.id;
-    const failure = id === undefined ? null : await lists.deleteContactList(id);
-    connectActions.reset();
+    let failure: Error | null = null;
+    await submit(async () => {
+      if (id !== undefined) failure = await lists.deleteContactList(id);
+    });
     return failure;
   };
 

@@ -1,6 +1,5 @@
-import { useState } from 'react';
-
 import { useApiClient } from '@/core/AppContext';
+import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { getValue, setValue } from '@/core/storage/storage';
 import { t } from '@/core/texts/translations';
 import { acceptAllConnectionRequests } from '@/domain/profile/profileNetworkApi';
@@ -14,15 +13,13 @@ const MANY = 500;
 /** Accepts every invitation at once, after a question. Many at a time only every few minutes. */
 export function useAcceptAll(count: number, onDone: () => void) {
   const apiClient = useApiClient();
-  const [isRunning, setIsRunning] = useState(false);
+  const [{ loading: isRunning }, submit] = useSubmitRequest();
   const isSlow = count > MANY;
 
   const accept = async () => {
     if (isSlow) await setValue(LOCK_KEY, Date.now());
-    setIsRunning(true);
-    try {
-      await acceptAllConnectionRequests(apiClient);
-    } catch {
+    const error = await submit(() => acceptAllConnectionRequests(apiClient));
+    if (error) {
       void showAlertDialog(
         isSlow
           ? {
@@ -35,7 +32,6 @@ export function useAcceptAll(count: number, onDone: () => void) {
             },
       );
     }
-    setIsRunning(false);
     onDone();
   };
 

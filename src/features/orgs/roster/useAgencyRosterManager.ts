@@ -2,9 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
 import { sendOrRefresh } from '@/core/requests/refusals';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { getOwn } from '@/core/store/keyedRecord';
 import { useLatestRef } from '@/core/useLatestRef';
 import {
@@ -59,24 +58,10 @@ export function useAgencyRosterManager({ slug: agencySlug }: Pick<Profile, 'slug
     `${refreshKey}/${reviewStatus}`,
   );
   const [updates, setStatusUpdate] = useAgencyRosterStatusUpdates({ agencySlug, refreshKey });
-  const [actionsReq, actions] = useRequestReducer<null>();
+  const [actionsReq, submit] = useSubmitRequest();
   const [answeredSlugs] = useState(() => new Set<string>());
 
-  /** Gives the failure, if it is one. Nothing changes on the screen before the service took it. */
-  const act = async <TAnswer>(request: Promise<TAnswer>, apply: (answer: TAnswer) => void) => {
-    actions.start();
-    const answer = await request.then(
-      (value) => ({ value }),
-      (error: unknown) => ({ error: normalizeError(error) }),
-    );
-    if ('error' in answer) {
-      actions.fail(answer.error);
-      return answer.error;
-    }
-    actions.success();
-    apply(answer.value);
-    return null;
-  };
+  /** Nothing changes on the screen before the service took it. */
   const change =
     (
       send: (client: ApiClient, entry: { agencySlug: string; creativeSlug: string }) => Promise<void>,
@@ -85,8 +70,8 @@ export function useAgencyRosterManager({ slug: agencySlug }: Pick<Profile, 'slug
     async (creativeSlug: string) => {
       if (answeredSlugs.has(creativeSlug)) return; // a second tap, which would count twice
       answeredSlugs.add(creativeSlug);
-      const answer = () => send(apiClient, { agencySlug, creativeSlug });
-      await act(sendOrRefresh(answer, fetcher.refresh), () => {
+      await submit(async () => {
+        await sendOrRefresh(() => send(apiClient, { agencySlug, creativeSlug }), fetcher.refresh);
         setStatusUpdate(creativeSlug, status);
         changeCounts({ from: reviewStatus, to: status === 'removed' ? null : status });
       });
@@ -104,7 +89,10 @@ export function useAgencyRosterManager({ slug: agencySlug }: Pick<Profile, 'slug
     counts,
     hasNobody: counts !== null && !areUnknown && counts.verified + counts.unverified === 0,
     addCreative: (creativeSlug: string) =>
-      act(addCreativeToAgency(apiClient, { agencySlug, creativeSlug }), () => forceRefresh()),
+      submit(async () => {
+        await addCreativeToAgency(apiClient, { agencySlug, creativeSlug });
+        forceRefresh();
+      }),
     removeCreative: change(removeCreativeFromAgency, 'removed'),
     verifyCreative: change(verifyCreativeForAgency, 'verified'),
     rejectCreative: change(rejectCreativeForAgency, 'rejected'),

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { isRecord, normalizeError } from '@/core/errors';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { isRecord } from '@/core/errors';
+import { LEAVING, useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { isLoggedIn, type Session } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { config } from '@/core/settings/config';
@@ -31,17 +31,13 @@ export function StartVerificationScreen() {
 
 function StartVerificationContent() {
   const session = useSession();
-  const [req, actions] = useRequestReducer<never>();
+  const [req, submit] = useSubmitRequest();
 
-  async function start() {
-    actions.start();
-    try {
-      // The button stays busy: what follows happens outside the app.
+  const start = () =>
+    submit(async () => {
       await openAddress(await fetchVerificationUrl(session));
-    } catch (error) {
-      actions.fail(normalizeError(error));
-    }
-  }
+      return LEAVING; // what follows happens outside the app
+    });
 
   if (req.error) return <NiceError colors={lightColors} error={req.error} />;
   return (

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
-import { isNotFoundError, normalizeError } from '@/core/errors';
+import { isNotFoundError } from '@/core/errors';
 import { removeOnce, sendOrRefresh } from '@/core/requests/refusals';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { t } from '@/core/texts/translations';
 import type { PricingOption } from '@/domain/calls/pricingOption';
 import { findReplacingOption, getActiveAndRetiredPricingOptions } from '@/domain/calls/pricingOptionRules';
@@ -24,7 +24,7 @@ interface RemovalOptions {
 export function useOptionRemoval(category: SubmissionCategory, { onRemoved, onRead }: RemovalOptions) {
   const apiClient = useApiClient();
   const { colors } = useTheme();
-  const [{ loading, error }, { start, success, fail, reset }] = useRequestReducer<true>();
+  const [{ loading, error }, submit, { reset }] = useSubmitRequest();
   const [option, setOption] = useState<PricingOption | null>(null);
 
   const readOptions = async () => {
@@ -47,22 +47,17 @@ export function useOptionRemoval(category: SubmissionCategory, { onRemoved, onRe
   const remove = async (removed: PricingOption) => {
     if (loading) return; // whether another one may go depends on how this one ends
     setOption(removed);
-    start();
-    try {
-      if (!(await isRemovalConfirmed(category, removed, colors.destructiveFg))) {
-        reset();
-        return;
-      }
-      await removeStored(removed);
-    } catch (error) {
-      if (isNotFoundError(error)) {
-        reset(); // another one stands in its place by now
+    await submit(async () => {
+      if (!(await isRemovalConfirmed(category, removed, colors.destructiveFg))) return;
+      try {
+        await removeStored(removed);
+        onRemoved(removed);
+      } catch (failure) {
+        if (!isNotFoundError(failure)) throw failure;
+        // Another one stands in its place by now.
         showActionFeedback({ type: 'error', message: t('pleaseTryAgain') });
-      } else fail(normalizeError(error));
-      return;
-    }
-    success(true);
-    onRemoved(removed);
+      }
+    });
   };
   return { error, remove, retry: () => (option ? remove(option) : undefined), reset };
 }

@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
 import { sendUnlessDone } from '@/core/requests/refusals';
 import { useFetcher } from '@/core/requests/useFetcher';
+import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { unlinkAccount, unlinkAccounts } from '@/domain/profile/accountApi';
@@ -37,8 +37,7 @@ export function LinkedProfileManager({ profile, onUnlink }: LinkedProfileManager
   const { colors } = useTheme();
   const { slug } = profile;
   const { req, refresh } = useFetcher(fetchLinkedProfiles, { slug });
-  const [isBusy, setIsBusy] = useState(false);
-  const [failure, setFailure] = useState<unknown>(null);
+  const [{ loading: isBusy, error: failure }, submit, { reset }] = useSubmitRequest();
   const [isAdminMode] = useAdminModeToggle();
   if (!req.data?.length && !isAdminMode) return null;
 
@@ -58,16 +57,12 @@ export function LinkedProfileManager({ profile, onUnlink }: LinkedProfileManager
     const isUnlinked = async () =>
       (await fetchLinkedProfiles(apiClient, { slug })).every(({ id }) => id !== linked.id);
 
-    setIsBusy(true);
-    try {
+    await submit(async () => {
       await sendUnlessDone(send, isUnlinked);
       showActionFeedback({ type: 'info', message: t('accountUnlinked') });
-      if (onUnlink) onUnlink();
+      onUnlink?.();
       await refresh(); // until then the list still offers to unlink it
-    } catch (error) {
-      setFailure(error);
-    }
-    setIsBusy(false);
+    });
   }
 
   const isOff = isBusy || failure !== null;
@@ -76,12 +71,7 @@ export function LinkedProfileManager({ profile, onUnlink }: LinkedProfileManager
       {req.error && !req.loading ? (
         <NiceError buttonLabel={t('retry')} colors={colors} error={req.error} onButtonPress={refresh} />
       ) : failure ? (
-        <NiceError
-          buttonLabel={t('dismiss')}
-          colors={colors}
-          error={failure}
-          onButtonPress={() => setFailure(null)}
-        />
+        <NiceError buttonLabel={t('dismiss')} colors={colors} error={failure} onButtonPress={reset} />
       ) : null}
       <EditableSettingHeading>{t('linkedAccounts')}</EditableSettingHeading>
       <EditableSettingGroup>

@@ -27,7 +27,7 @@ export function TakeOverPhotosButton(props: TakeOverPhotosButtonProps) {
   const apiClient = useApiClient();
   const { colors } = useTheme();
   const [isOpen, , open, close] = useToggleState(false);
-  const [submitState, submit, reset] = useSubmitRequest();
+  const [submitState, submit, { reset }] = useSubmitRequest();
 
   const takeOver = async () => {
     const error = await submit(() => copyPublicWorkToOrgProfile(apiClient, { orgSlug, creativeSlug }));

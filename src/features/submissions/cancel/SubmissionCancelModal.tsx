@@ -5,7 +5,7 @@ import { apiPath } from '@/core/api/apiPath';
 import { useApiClient } from '@/core/AppContext';
 import { change } from '@/core/requests/changes';
 import { sendUnlessDone } from '@/core/requests/refusals';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { dropUnsent, getUnsent, keepUnsent } from '@/core/storage/unsent';
 import { t } from '@/core/texts/translations';
 import type { Submission } from '@/domain/submissions/submission';
@@ -33,28 +33,27 @@ interface SubmissionCancelModalProps {
 export function SubmissionCancelModal({ submission, onClose }: SubmissionCancelModalProps) {
   const apiClient = useApiClient();
   const router = useRouter();
-  const [req, actions] = useRequestReducer();
+  const [submitState, submit] = useSubmitRequest();
   const reason = `cancel-reason/${submission.id}`;
   const [defaultValues] = useState(() => ({ customMessage: readText(getUnsent(reason)) ?? undefined }));
 
-  const submit = async ({ customMessage }: CancelForm) => {
+  const takeBack = ({ customMessage }: CancelForm) => {
     const isAccepted = submission.status === 'accepted';
     const send = isAccepted ? askToCancel : cancel;
     const message = t(isAccepted ? 'requestSubmitted' : 'submissionCanceled');
-    actions.start();
-    try {
-      await send(apiClient, submission, customMessage);
-      dropUnsent(reason);
-      showActionFeedback({ type: 'info', message });
-    } catch (error) {
-      void showSubmissionFailure(submission, {
-        error,
-        router,
-        subject: `Problem requesting cancel for submission ${submission.id}`,
-      });
-    }
-    actions.success();
-    return null;
+    return submit(async () => {
+      try {
+        await send(apiClient, submission, customMessage);
+        dropUnsent(reason);
+        showActionFeedback({ type: 'info', message });
+      } catch (error) {
+        void showSubmissionFailure(submission, {
+          error,
+          router,
+          subject: `Problem requesting cancel for submission ${submission.id}`,
+        });
+      }
+    });
   };
 
   return (
@@ -66,9 +65,9 @@ export function SubmissionCancelModal({ submission, onClose }: SubmissionCancelM
         customMessage ? keepUnsent(reason, customMessage) : dropUnsent(reason)
       }
       onClose={onClose}
-      onSubmit={submit}
+      onSubmit={takeBack}
       submitLabel={t('submit')}
-      submitState={req}
+      submitState={submitState}
       title={t('cancelSubmission')}
     >
       <Field label={t('whyWouldYouLikeToCancel')}>

@@ -1,13 +1,11 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useApiClient } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
-import { useStore } from '@/core/store/store';
+import type { ApiClient } from '@/core/api/ApiClient';
+import { useFetcher } from '@/core/requests/useFetcher';
+import { type Store, useStore } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
 import type { Profile } from '@/domain/profile/profile';
-import type { Work } from '@/domain/works/work';
 import type { AggregatedCredit } from '@/domain/works/workCredits';
 import { WorkFeedHorizontal } from '@/features/photos/rows/WorkFeedHorizontal';
 import { getAddWorkRoute, getWorkDetailRoute } from '@/navigation/routeHelpers';
@@ -32,26 +30,17 @@ export function SubmissionTeamPastWork({
   submitterOrg,
   aggCredits,
 }: SubmissionTeamPastWorkProps) {
-  const apiClient = useApiClient();
   const store = useStore();
-  const [req, actions] = useRequestReducer<readonly Work[]>();
+  const [slugs] = useState(() => {
+    const team = aggCredits.map(({ creditedProfile }) => creditedProfile.slug);
+    return submitterOrg?.slug ? [...team, submitterOrg.slug] : team;
+  });
+  const { req, refresh } = useFetcher(fetchTeamWorks, { store, slugs });
   const collectionId = `submission/${submissionId}/team`;
-
-  const load = async () => {
-    const slugs = aggCredits.map(({ creditedProfile }) => creditedProfile.slug);
-    if (submitterOrg?.slug) slugs.push(submitterOrg.slug);
-    actions.start();
-    await fetchCombinedWorksForProfiles({ apiClient, store, slugs, type: 'hot', offset: 0, limit: 15 }).then(
-      actions.success,
-      (error: unknown) => actions.fail(normalizeError(error)),
-    );
-  };
-  const loadFirst = useEffectEvent(load);
-  useEffect(() => void loadFirst(), []);
 
   return (
     <LoadingContent
-      onRetry={load}
+      onRetry={refresh}
       req={{ ...req, error: req.loading ? null : req.error }}
       style={styles.strip}
     >
@@ -74,6 +63,11 @@ export function SubmissionTeamPastWork({
     </LoadingContent>
   );
 }
+
+const fetchTeamWorks = (
+  apiClient: ApiClient,
+  team: { readonly store: Store; readonly slugs: readonly string[] },
+) => fetchCombinedWorksForProfiles({ apiClient, ...team, type: 'hot', offset: 0, limit: 15 });
 
 function NoPastWork() {
   return (

@@ -1,6 +1,5 @@
 import { useApiClient } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { LEAVING, useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { closeSubmissionScreens } from '@/domain/submissions/closeSubmissionScreens';
 import { deleteSubmission } from '@/domain/submissions/deleteSubmission';
 import type { Submission } from '@/domain/submissions/submission';
@@ -13,18 +12,15 @@ export function useDiscarding({ id, submitter }: Pick<Submission, 'id' | 'submit
   const apiClient = useApiClient();
   const router = useRouter();
   const { forgetPhotos } = useEditableWorkSetContext();
-  const [req, actions] = useRequestReducer();
+  const [req, submit] = useSubmitRequest();
 
-  const discard = async () => {
-    actions.start();
-    try {
+  const discard = () =>
+    submit(async () => {
       await deleteSubmission(apiClient, id);
       forgetPhotos();
       closeSubmissionScreens(id);
       if (router.isFocused()) router.replace(getSubmissionListRoute({ slug: submitter.slug }));
-    } catch (error) {
-      actions.fail(normalizeError(error));
-    }
-  };
+      return LEAVING;
+    });
   return [req, discard] as const;
 }

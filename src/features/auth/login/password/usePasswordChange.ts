@@ -3,8 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { ApiClient } from '@/core/api/ApiClient';
 import { isUnanswered } from '@/core/api/ApiError';
 import { useAppContext } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { useFingerprintContext } from '@/core/session/FingerprintContext';
 import { useSession } from '@/core/session/SessionProvider';
 import { loginWithTokenAndUpdatePassword, verifyPasswordResetToken } from '@/features/auth/authApi';
@@ -29,9 +28,9 @@ export function usePasswordChange({ token, source, target, inviteRecipientProfil
   const invite = getSessionInvite(useSession());
   const completeLogin = useLoginComplete();
   const isChangingRef = useRef(false);
-  const [req, reqActions] = useRequestReducer<never>();
+  const [req, submit, { reset }] = useSubmitRequest();
   const [isLinkBad, setIsLinkBad] = useState(false);
-  const attempt = useLoginAttempt({ onComplete: completeLogin, onReturn: reqActions.reset });
+  const attempt = useLoginAttempt({ onComplete: completeLogin, onReturn: reset });
 
   useEffect(() => {
     let isCurrent = true;
@@ -47,9 +46,8 @@ export function usePasswordChange({ token, source, target, inviteRecipientProfil
   async function change(password: string) {
     if (req.loading) return; // the keyboard's own key is never disabled
     isChangingRef.current = true;
-    reqActions.start();
-    try {
-      await attempt(token, async () => {
+    const logIn = () =>
+      attempt(token, async () => {
         const fingerprintData = await getFingerprintData();
         await loginWithTokenAndUpdatePassword(apiClient, { token, password, fingerprintData });
         return {
@@ -63,11 +61,13 @@ export function usePasswordChange({ token, source, target, inviteRecipientProfil
           viaWelcomeBack: false,
         };
       });
-    } catch (error) {
-      // The password may be at fault, and the link still good.
-      if (!(error instanceof UnfinishedLoginError)) setIsLinkBad(await isRefused(apiClient, token));
-      reqActions.fail(normalizeError(error));
-    }
+    await submit(() =>
+      logIn().catch(async (error: unknown) => {
+        // The password may be at fault, and the link still good.
+        if (!(error instanceof UnfinishedLoginError)) setIsLinkBad(await isRefused(apiClient, token));
+        throw error;
+      }),
+    );
   }
 
   return { req, isLinkBad, change };

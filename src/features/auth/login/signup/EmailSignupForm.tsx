@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { getApiUserErrorCode } from '@/core/api/ApiError';
 import { useAppContext } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { useSession } from '@/core/session/SessionProvider';
 import { isValidEmail } from '@/core/texts/strings';
 import { t } from '@/core/texts/translations';
@@ -44,13 +44,13 @@ export function EmailSignupForm(props: EmailSignupFormProps) {
   const invite = getSessionInvite(useSession());
   const readContext = useSignupContext(props);
   const credentials = useCredentials(props.initialEmail ?? '');
-  const [req, reqActions] = useRequestReducer<never>();
-  const attempt = useLoginAttempt({ onComplete, onReturn: reqActions.reset });
+  const [req, send, { fail, reset }] = useSubmitRequest();
+  const attempt = useLoginAttempt({ onComplete, onReturn: reset });
 
   async function signUp() {
     await credentials.checkEmail();
     const { email, password } = credentials.read();
-    await attempt(email, async () => {
+    return attempt(email, async () => {
       const context = await readContext();
       const result = await signupWithEmail(apiClient, { ...context, email, password, hcaptchaToken: '' });
       return invite?.token ?? (result?.inviteClaimed || false);
@@ -61,19 +61,18 @@ export function EmailSignupForm(props: EmailSignupFormProps) {
     if (req.loading) return; // the keyboard's own key is never disabled
     const { email, password } = credentials.read();
     if (!isValidEmail(email) || !password) {
-      reqActions.fail(new SignupError(t(isValidEmail(email) ? 'enterAPassword' : 'enterEmail')));
+      fail(new SignupError(t(isValidEmail(email) ? 'enterAPassword' : 'enterEmail')));
       return;
     }
-    reqActions.start();
-    try {
-      await signUp();
-    } catch (failure) {
-      const isCaptchaMissing = getApiUserErrorCode(failure) === 'captchaRequired';
-      const error = isCaptchaMissing ? new SignupError(t('missingCaptcha')) : normalizeError(failure);
-      if (error instanceof UnfinishedLoginError) reportError(error.cause);
-      else handleFailedSignup({ error, method: 'email' });
-      reqActions.fail(error);
-    }
+    await send(() =>
+      signUp().catch((failure: unknown) => {
+        const isCaptchaMissing = getApiUserErrorCode(failure) === 'captchaRequired';
+        const error = isCaptchaMissing ? new SignupError(t('missingCaptcha')) : normalizeError(failure);
+        if (error instanceof UnfinishedLoginError) reportError(error.cause);
+        else handleFailedSignup({ error, method: 'email' });
+        throw error;
+      }),
+    );
   }
 
   return (

@@ -2,8 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { isUnanswered } from '@/core/api/ApiError';
 import { useAppContext } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { signupWithToken } from '@/features/auth/authApi';
@@ -72,7 +71,7 @@ function useTokenLogin() {
   const invite = getSessionInvite(useSession());
   const readContext = useSignupContext({ source, target, inviteRecipientProfileId });
   const completeLogin = useLoginComplete();
-  const [req, reqActions] = useRequestReducer<never>();
+  const [req, submit] = useSubmitRequest();
   const hasStartedRef = useRef(false);
 
   const attempt = useLoginAttempt({
@@ -84,14 +83,10 @@ function useTokenLogin() {
     onReturn: () => (router.isBackInApp() ? router.back() : void logIn()),
   });
 
-  async function logIn() {
-    if (!token) {
-      reqActions.fail(new Error('Missing token'));
-      return;
-    }
-    reqActions.start();
-    try {
-      await attempt(token, async () => {
+  function logIn() {
+    return submit(async () => {
+      if (!token) throw new Error('Missing token');
+      return attempt(token, async () => {
         const result = await signupWithToken(apiClient, { ...(await readContext()), token });
         return {
           type: result?.isNewProfile ? 'signup' : 'login',
@@ -104,9 +99,7 @@ function useTokenLogin() {
           viaWelcomeBack: false,
         };
       });
-    } catch (error) {
-      reqActions.fail(normalizeError(error));
-    }
+    });
   }
 
   const start = useEffectEvent(() => void logIn());

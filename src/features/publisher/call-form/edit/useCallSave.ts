@@ -2,9 +2,8 @@ import isDeepEqual from 'fast-deep-equal';
 import { useLayoutEffect, useRef, useState } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
 import { changeStored } from '@/core/requests/changeStored';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { t } from '@/core/texts/translations';
 import { getCallThing } from '@/domain/calls/callApi';
 import { getActiveAndRetiredPricingOptions } from '@/domain/calls/pricingOptionRules';
@@ -41,7 +40,7 @@ interface CallSaveParams {
 export function useCallSave(params: CallSaveParams) {
   const { call, org, held, getCoverId, setIsChanged, onStored, onSave, onMissingCover } = params;
   const apiClient = useApiClient();
-  const [req, request] = useRequestReducer();
+  const [{ error }, submit] = useSubmitRequest();
   const isPostingRef = useRef(false);
   const [sending, setSending] = useState<'post' | 'save' | null>(null);
   const [errors, setErrors] = useState<CallErrors>({});
@@ -52,7 +51,6 @@ export function useCallSave(params: CallSaveParams) {
     const found = validateCallUpdate(update, activeOptions.length);
     setErrors(found);
     if (Object.keys(found).length === 0) return null;
-    request.reset();
     tellWhatIsMissing(found, onMissingCover);
     return found;
   };
@@ -80,7 +78,6 @@ export function useCallSave(params: CallSaveParams) {
       latest && (await build({ bound, held: latest, isPosting: false }, update.publishedDate ?? null));
     if (next && !isDeepEqual(next, update)) return judge(next, latest) ?? send(next, bound);
 
-    request.success();
     setIsChanged(false);
     onSave(saved);
     return null;
@@ -94,16 +91,14 @@ export function useCallSave(params: CallSaveParams) {
   const save = async (bound: BoundCallValues): Promise<CallErrors | Error | null> => {
     const isPosting = isPostingRef.current;
     setSending(isPosting ? 'post' : 'save');
-    request.start();
-    const answer = await judgeAndSend(bound, isPosting).catch((error: unknown) => {
-      const failure = normalizeError(error);
-      request.fail(failure);
-      setIsChanged(true);
-      return failure;
+    let found: CallErrors | null = null;
+    const failure = await submit(async () => {
+      found = await judgeAndSend(bound, isPosting);
     });
+    if (failure) setIsChanged(true);
     isPostingRef.current = false; // also after a press that came too late
     setSending(null);
-    return answer;
+    return failure ?? found;
   };
 
   return {
@@ -114,7 +109,7 @@ export function useCallSave(params: CallSaveParams) {
     },
     sending,
     errors,
-    error: req.error,
+    error,
   };
 }
 

@@ -1,12 +1,10 @@
 import { useState } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
-import { normalizeError } from '@/core/errors';
 import { changeStored } from '@/core/requests/changeStored';
 import { makeOnce } from '@/core/requests/makeOnce';
-import { useRequestReducer } from '@/core/requests/useRequestReducer';
+import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { getCallThing } from '@/domain/calls/callApi';
-import type { PricingOption } from '@/domain/calls/pricingOption';
 import { findReplacingOption } from '@/domain/calls/pricingOptionRules';
 import { fetchOrgCategory } from '@/features/publisher/publisherCallApi';
 
@@ -31,19 +29,16 @@ interface OptionSubmitParams extends PricingOptionFormModalProps {
 export function useOptionSubmit(params: OptionSubmitParams) {
   const { category, pricingOption, onSubmit, onAnswerRefundPolicy, onSaved } = params;
   const apiClient = useApiClient();
-  const [submitState, { start, success, fail, reset }] = useRequestReducer<true>();
+  const [submitState, send] = useSubmitRequest();
   const [priorityErrors, setPriorityErrors] = useState<readonly string[]>([]);
   const [knownOptions] = useState(category.pricingOptions ?? []);
 
-  const submit = async (values: OptionFieldValues) => {
+  /** Gives the fields to mark, if it can't be saved as it is. */
+  const judgeAndSave = async (values: OptionFieldValues): Promise<object | null> => {
     let { draft } = params;
-    start();
     if (!isPriceFree(draft.price) && !draft.isRefundPolicyConfirmed) {
       const refundPolicy = await askRefundPolicy();
-      if (!refundPolicy) {
-        reset();
-        return { refundPolicyStr: true };
-      }
+      if (!refundPolicy) return { refundPolicyStr: true };
       const answer = { refundPolicy, isRefundPolicyConfirmed: true };
       onAnswerRefundPolicy(answer);
       draft = { ...draft, ...answer };
@@ -52,13 +47,10 @@ export function useOptionSubmit(params: OptionSubmitParams) {
     const option = buildPricingOption({ category, pricingOption, values, draft });
     const errors = validatePricingOption({ category, option, discount: draft.discount });
     setPriorityErrors(getFeaturesWithoutTimeframe(option.features));
-    if (Object.keys(errors).length > 0) {
-      reset();
-      return errors;
-    }
+    if (Object.keys(errors).length > 0) return errors;
 
     const oldId = pricingOption?.id ?? 0;
-    const send = (id: number, filled = { option, draft }) =>
+    const store = (id: number, filled = { option, draft }) =>
       savePricingOption(apiClient, {
         pricingOption: { ...filled.option, id },
         categoryId: category.id,
@@ -74,36 +66,36 @@ export function useOptionSubmit(params: OptionSubmitParams) {
                 pricingOptions.find((one) => one.id === id) ??
                 findReplacingOption(pricingOption, pricingOptions, knownOptions);
               // The service knows best what became of one that is gone.
-              if (!stored) return send(id);
-              return send(stored.id, updateStoredOption(stored, { category, pricingOption, values, draft }));
+              if (!stored) return store(id);
+              return store(stored.id, updateStoredOption(stored, { category, pricingOption, values, draft }));
             },
           )
-        : send(id)),
+        : store(id)),
     });
-    const tellOwner = (saved: PricingOption) => onSubmit?.(saved, saved.id === oldId ? null : oldId);
-    try {
-      const { saved } = await makeOnce(`option/${category.id}/${oldId}`, {
-        before: option.title,
-        async find(lostTitle) {
-          const { pricingOptions = [] } = await fetchOrgCategory(apiClient, { categoryId: category.id });
-          const stored = pricingOptions.find(
-            ({ id, title }) =>
-              [lostTitle, option.title].includes(title) &&
-              !category.pricingOptions?.some((known) => known.id === id),
-          );
-          return stored ? save(stored.id) : null;
-        },
-        make: () => save(oldId),
-      });
-      onSaved();
-      success(true);
-      if (saved) tellOwner(saved);
-      return null;
-    } catch (error) {
-      const failure = normalizeError(error);
-      fail(failure);
-      return failure;
-    }
+    const { saved } = await makeOnce(`option/${category.id}/${oldId}`, {
+      before: option.title,
+      async find(lostTitle) {
+        const { pricingOptions = [] } = await fetchOrgCategory(apiClient, { categoryId: category.id });
+        const stored = pricingOptions.find(
+          ({ id, title }) =>
+            [lostTitle, option.title].includes(title) &&
+            !category.pricingOptions?.some((known) => known.id === id),
+        );
+        return stored ? save(stored.id) : null;
+      },
+      make: () => save(oldId),
+    });
+    onSaved();
+    if (saved) onSubmit?.(saved, saved.id === oldId ? null : oldId);
+    return null;
+  };
+
+  const submit = async (values: OptionFieldValues) => {
+    let marks: object | null = null;
+    const failure = await send(async () => {
+      marks = await judgeAndSave(values);
+    });
+    return failure ?? marks;
   };
   return { submit, submitState, priorityErrors };
 }

@@ -38,7 +38,7 @@ export function useEditCreditCallbacks({ workSlug, contactPerson }: EditCreditIn
   const session = useSession();
   const onRemoveCredit = useRemoveCredit(workSlug);
   const [editing, setEditing] = useState<EditedCredit | null>(null);
-  const [saveState, submit, resetSave] = useSubmitRequest();
+  const [saveState, submit, { reset }] = useSubmitRequest();
 
   const contactName = contactPerson || 'support';
 
@@ -81,7 +81,7 @@ export function useEditCreditCallbacks({ workSlug, contactPerson }: EditCreditIn
         }}
         onDismiss={() => {
           setEditing(null);
-          resetSave();
+          reset();
         }}
         onSubmit={save}
         saveState={saveState}
