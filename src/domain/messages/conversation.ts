@@ -66,6 +66,6 @@ export function getOtherProfile({ participants }: Conversation, { id }: Pick<Pro
 
 /** Staff may read along; only who takes part has seen a message by that. */
 export function isParticipant({ participants }: Conversation, session: Session): boolean {
-  const ownSlug = getViewerProfile(session)?.slug;
-  return participants.some(({ profile }) => profile.slug === ownSlug || isRep(session, profile));
+  const ownId = getViewerProfile(session)?.id;
+  return participants.some(({ profile }) => profile.id === ownId || isRep(session, profile));
 }

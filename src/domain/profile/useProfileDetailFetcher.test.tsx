@@ -69,6 +69,7 @@ test('a renamed profile tells its new slug; a failure leaves what is shown', asy
 
   const { result, rerender } = setUp(api, 'ana', { onSlugChange });
   await waitFor(() => expect(onSlugChange).toHaveBeenCalledWith('ana.prado'));
+  expect(result.current.data).toEqual(renamed); // also for screens that keep the old slug
   rerender('ana.prado');
   await waitFor(() => expect(result.current.error?.message).toBe('No network'));
   expect(result.current.data).toEqual(renamed);

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { takeMoment } from '@/core/requests/changes';
+import { useNewName } from '@/core/requests/useNewName';
 import { type About, getThings } from '@/core/requests/useReread';
 import { type StoredFetcherResult, useStoredFetcher } from '@/core/requests/useStoredFetcher';
 import { readAccount } from '@/core/session/accountChanges';
@@ -10,6 +11,7 @@ import { findAccountInStoreState } from '@/core/store/accountStore';
 import { getOwn } from '@/core/store/keyedRecord';
 import { updateProfilesBySlugStoreState } from '@/core/store/profileStore';
 import { useStore } from '@/core/store/store';
+import type { StoreState } from '@/core/store/storeState';
 
 import { addFreshFollows } from './followedState';
 import type { Profile } from './profile';
@@ -34,16 +36,13 @@ export function useProfileDetailFetcher(
 ): StoredFetcherResult<Profile> {
   const store = useStore();
   const { refreshSession } = useSessionActions();
-  const [renamed, setRenamed] = useState<{ readonly from: string; readonly to: string } | null>(null);
+  const [newSlug, tellSlug] = useNewName(shownSlug);
 
   const { data, ...request } = useStoredFetcher({
     subject: shownSlug || null,
     revalidate,
     about: [TEAMS, ...getThings(about)], // all else that is changed here shows already
-    read({ profilesBySlug }, slug) {
-      const profile = getOwn(profilesBySlug, slug);
-      return profile?.slug === slug ? profile : null;
-    },
+    read: (state, slug) => (newSlug && findProfile(state, newSlug)) || findProfile(state, slug),
     isEnough: (profile) => Boolean(profile.detail),
     async load(apiClient, slug) {
       const ask = () => fetchProfileDetail({ apiClient, slug });
@@ -51,7 +50,7 @@ export function useProfileDetailFetcher(
       const askedAt = takeMoment();
       const isAccount = findAccountInStoreState(store.getState(), slug) !== null;
       const profile = await (isAccount ? readAccount(ask) : ask());
-      if (profile.slug !== slug) setRenamed({ from: slug, to: profile.slug });
+      tellSlug({ asked: slug, name: profile.slug });
       if (updateViewerSession) void refreshSession();
       return (state) => ({
         ...updateProfilesBySlugStoreState(state, [profile]),
@@ -60,7 +59,6 @@ export function useProfileDetailFetcher(
     },
   });
 
-  const newSlug = renamed?.from === shownSlug ? renamed?.to : null;
   const tellNewSlug = useEffectEvent((slug: string) => {
     if (onSlugChange) onSlugChange(slug);
     else console.warn('Profile slug mismatch', { slugToFetch: shownSlug, slugReceived: slug });
@@ -70,4 +68,9 @@ export function useProfileDetailFetcher(
   }, [newSlug]);
 
   return { data: data ?? initialProfile ?? null, ...request };
+}
+
+function findProfile({ profilesBySlug }: StoreState, slug: string): Profile | null {
+  const profile = getOwn(profilesBySlug, slug);
+  return profile?.slug === slug ? profile : null;
 }

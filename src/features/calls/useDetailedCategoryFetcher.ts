@@ -1,7 +1,9 @@
+import { useNewName } from '@/core/requests/useNewName';
 import type { RequestState } from '@/core/requests/useRequestReducer';
 import { type StoredFetcherResult, useStoredFetcher } from '@/core/requests/useStoredFetcher';
+import { getOwn } from '@/core/store/keyedRecord';
 import { CALLS, fetchDetailedCategory } from '@/domain/calls/callApi';
-import { getCategoryBySlugs } from '@/domain/calls/callRules';
+import { getCallKey } from '@/domain/calls/callRules';
 import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 import { addDetailedCategoriesToStoreState } from '@/domain/calls/submissionCategoryStore';
 
@@ -21,16 +23,17 @@ export function useDetailedCategoryFetcher(
   { revalidate }: { readonly revalidate?: boolean } = {},
 ): DetailedCategoryResult {
   const slugs = { orgSlug: orgSlug ?? '', catSlug: catSlug ?? '' };
+  const subject = orgSlug && catSlug ? `${orgSlug}/${catSlug}` : null;
+  const [newKey, tellKey] = useNewName(subject);
   const { refresh, ...state } = useStoredFetcher({
-    subject: orgSlug && catSlug ? `${orgSlug}/${catSlug}` : null,
+    subject,
     revalidate,
     about: CALLS,
-    read({ detailedSubmissionCategoriesBySlugs }) {
-      const call = getCategoryBySlugs(detailedSubmissionCategoriesBySlugs, slugs.orgSlug, slugs.catSlug);
-      return call?.slug === slugs.catSlug && call.owner.slug === slugs.orgSlug ? call : null;
-    },
-    async load(apiClient) {
+    read: ({ detailedSubmissionCategoriesBySlugs: calls }, key) =>
+      (newKey && getOwn(calls, newKey)) || getOwn(calls, key),
+    async load(apiClient, key) {
       const call = await fetchDetailedCategory(apiClient, slugs);
+      tellKey({ asked: key, name: getCallKey(call) });
       return ({ detailedSubmissionCategoriesBySlugs }) =>
         addDetailedCategoriesToStoreState({ detailedSubmissionCategoriesBySlugs }, [call]);
     },

@@ -92,6 +92,8 @@ export function useProfilesFollowed(profilesOrOne: ProfilesToFollow) {
         () => followMultipleProfiles({ apiClient, ids }),
         () => readAgain(ids),
       );
+      // An invitation may have been withdrawn meanwhile: then this was none that was accepted, but a new one.
+      if (findOnly(ids)?.followedBack) void readAgain(ids).catch(console.log);
       // An accepted invitation opens a profile that only connections see.
       for (const { slug } of profiles.filter(
         (profile) => ids.includes(profile.id) && isOpenedByFollow(profile),

@@ -5,8 +5,9 @@ import { InvariantError } from '@/core/errors';
 import type { NotificationMessage } from '@/core/push/inAppNotifications';
 import { subscribeToNotificationResponse } from '@/core/push/pushNotifications';
 import { subscribeToInAppNotifications } from '@/core/push/realtime';
+import { getSelectableProfiles } from '@/core/session/managedProfiles';
 import { isLoggedIn } from '@/core/session/session';
-import { useSessionContext, useSessionOrNull } from '@/core/session/SessionProvider';
+import { useSessionActions, useSessionContext, useSessionOrNull } from '@/core/session/SessionProvider';
 import { useFirstScreenShown } from '@/core/start/firstScreen';
 import { copyKeyedRecord, getOwn } from '@/core/store/keyedRecord';
 import { useIsFocused } from '@/navigation/focus';
@@ -45,12 +46,22 @@ export function NotificationProvider({ children }: { children: ReactNode }) {
   const session = isLoggedIn(anySession) ? anySession : null;
   const profileId = session?.profile.id;
   const slug = session?.profile.slug;
+  // The counts go by them: a new name, or a new profile, has none yet.
+  const slugs = session && getSelectableProfiles(session).map((profile) => profile.slug);
+  const allSlugs = slugs?.sort().join();
   const isFirstScreenShown = useFirstScreenShown();
   // While new members answer the first questions, the device would ask them the same ones.
   const isCounting = useSessionContext().onboardingStatus === 'complete' && isFirstScreenShown;
   const [infoBySlug, setInfoBySlug] = useState<UnseenCountsBySlug>(() => copyKeyedRecord(null));
   const [inAppNotificationsSilenced, setInAppNotificationsSilenced] = useState(false);
-  const [counts] = useState(() => createNotificationCountsKeeper({ apiClient, onChange: setInfoBySlug }));
+  const { refreshSession } = useSessionActions();
+  const [counts] = useState(() =>
+    createNotificationCountsKeeper({
+      apiClient,
+      onChange: setInfoBySlug,
+      onOtherProfiles: () => void refreshSession(),
+    }),
+  );
   const { refreshPushNotificationSettings, isNoticeWanted } = useInAppNotificationPushSettingsFilter(session);
 
   useEffect(() => counts.setSession(session), [counts, infoBySlug, session]);
@@ -60,7 +71,7 @@ export function NotificationProvider({ children }: { children: ReactNode }) {
     refresh();
     const timer = setInterval(refresh, REFRESH_INTERVAL_MS);
     return () => clearInterval(timer);
-  }, [counts, isCounting, slug]);
+  }, [allSlugs, counts, isCounting, slug]);
   useEffect(() => {
     if (!profileId || !slug || !isFirstScreenShown) return undefined;
     return subscribeToInAppNotifications(profileId, () => void counts.refreshCounts(slug));

@@ -16,15 +16,20 @@ import {
 interface NotificationCountsKeeperOptions {
   readonly apiClient: ApiClient;
   readonly onChange: (infoBySlug: UnseenCountsBySlug) => void;
+  /** The member has others to speak for than before, or somebody has got another name. */
+  readonly onOtherProfiles: () => void;
 }
 
 export type NotificationCountsKeeper = ReturnType<typeof createNotificationCountsKeeper>;
 
 /** Holds the unseen counts of the member and of the organisations they manage. Its functions keep their identity. */
-export function createNotificationCountsKeeper({ apiClient, onChange }: NotificationCountsKeeperOptions) {
+export function createNotificationCountsKeeper(options: NotificationCountsKeeperOptions) {
+  const { apiClient, onChange, onOtherProfiles } = options;
   let infoBySlug: UnseenCountsBySlug = copyKeyedRecord(null);
   let session: LoggedInSession | null = null;
   let dateCheckedActivity: number | null = null;
+  /** Whose counts the member's own answer gave last. */
+  let countedSlugs: string | null = null;
 
   // Requests and checks are numbered as they begin: what was asked earlier never replaces what is known since.
   let lastStep = 0;
@@ -41,6 +46,13 @@ export function createNotificationCountsKeeper({ apiClient, onChange }: Notifica
     const next = copyKeyedRecord(infoBySlug);
     next[slug] = info;
     change(next);
+  }
+
+  function noteProfiles(counts: UnseenCountsBySlug) {
+    const slugs = Object.keys(counts).sort().join();
+    const areOthers = countedSlugs !== null && countedSlugs !== slugs;
+    countedSlugs = slugs;
+    if (areOthers) onOtherProfiles();
   }
 
   function applyCounts(slug: string, counts: UnseenCountsBySlug, step: number) {
@@ -87,7 +99,9 @@ export function createNotificationCountsKeeper({ apiClient, onChange }: Notifica
         session,
         dateActivatedAfter: dateCheckedActivity,
       });
-      if (getOwn(infoBySlug, slug)) applyCounts(slug, counts, step);
+      if (!getOwn(infoBySlug, slug)) return;
+      applyCounts(slug, counts, step);
+      if (slug === session?.profile.slug) noteProfiles(counts);
     } catch (error) {
       console.log('Failed refresh counts:', normalizeError(error).name);
     }
@@ -112,6 +126,7 @@ export function createNotificationCountsKeeper({ apiClient, onChange }: Notifica
   }
 
   function clearState() {
+    countedSlugs = null;
     change(copyKeyedRecord(null));
   }
 

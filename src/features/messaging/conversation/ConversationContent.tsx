@@ -88,6 +88,8 @@ export function ConversationContent(props: ConversationContentProps) {
   };
   const refresh = () => {
     repairRest();
+    // Nobody tells of a block that has ended.
+    if (!reload.error) void reload.refresh();
     return messages.refresh();
   };
   const retry = () => {

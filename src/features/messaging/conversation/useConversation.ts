@@ -44,7 +44,8 @@ export function useConversation(options: ConversationOptions) {
   const apiClient = useApiClient();
   const session = useLoggedInSession();
   const { slug } = profile;
-  const { refreshCounts } = useNotificationContext(isRep(session, profile) ? session.profile.slug : slug);
+  const isOurs = profile.id === session.profile.id || isRep(session, profile);
+  const { refreshCounts } = useNotificationContext(isOurs ? session.profile.slug : slug);
   const address = { slug, conversationId, otherSlug: conversationId === null ? otherSlug : null };
   // An application's page has the block in a menu of its own, above the chat.
   const { req, refresh } = useFetcher(openConversation, address, { about: BLOCKS });

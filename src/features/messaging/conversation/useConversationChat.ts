@@ -58,6 +58,7 @@ export function useConversationChat(options: ChatOptions) {
     },
     async refresh() {
       reportSentMessage();
+      if (otherProfile.blockStatus) void refreshRights(); // what arrived shows that the block has ended
       await messages.refresh();
     },
   });

@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { getDefaultOrgForRep, mayActFor } from '@/core/session/managedProfiles';
+import { getDefaultOrgForRep, getSelectableProfiles, mayActFor } from '@/core/session/managedProfiles';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
+import { getOwn } from '@/core/store/keyedRecord';
+import { useStoreStateSelector } from '@/core/store/store';
 import { readText } from '@/navigation/readParams';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
@@ -19,10 +21,14 @@ export function useViewerSlugWithRedirect({ preferOrg = false }: { readonly pref
   const { profile, detail } = session;
   const slug = given && mayActFor(session, given) ? given : null;
 
+  // One of the member's own may have another name by now: nobody acts in the name of the next one instead.
+  const knownId = useStoreStateSelector((state) => getOwn(state.profilesBySlug, given ?? '')?.id);
+  const renamed = getSelectableProfiles(session).find(({ id }) => id === knownId);
+
   const wasReplacedRef = useRef(false);
   const replaceSlug = useEffectEvent(() => {
     const org = preferOrg ? getDefaultOrgForRep(detail) : null;
-    router.replaceParams({ slug: (org ?? profile).slug });
+    router.replaceParams({ slug: (renamed ?? org ?? profile).slug });
   });
   useEffect(() => {
     const isMissing = slug === null;

@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { getSelectableProfiles } from '@/core/session/managedProfiles';
 import type { LoggedInSession } from '@/core/session/session';
-import { useLoggedInSession, useSessionActions } from '@/core/session/SessionProvider';
+import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { getOwn, type KeyedRecord } from '@/core/store/keyedRecord';
 import { t } from '@/core/texts/translations';
 import { canProfileFollow } from '@/domain/profile/permissions';
@@ -38,6 +37,7 @@ import { ScreenTheme, useTheme } from '@/ui/theme/themes';
 
 import { NotificationList } from '../list/NotificationList';
 import { NotificationListItemWrapper } from '../list/NotificationListItemWrapper';
+import { useInboxName } from './useInboxName';
 
 const WIDE_FROM = 1024;
 
@@ -57,7 +57,6 @@ const PAGE_VIEWS: KeyedRecord<readonly [contentGroup: string, eventType: string]
 
 function InboxContent() {
   const viewerSession = useLoggedInSession();
-  const { refreshSession } = useSessionActions();
   const params = useRouteParams();
   const router = useRouter();
   const { colors } = useTheme();
@@ -71,8 +70,7 @@ function InboxContent() {
     onSlugChange: (newSlug) => router.replaceParams({ slug: newSlug }),
   });
   const profile = fetched.data?.slug === slug ? fetched.data : null;
-  const known = getSelectableProfiles(viewerSession).find(({ id }) => id === profile?.id);
-  const isRenamed = known !== undefined && known.slug !== slug;
+  useInboxName({ slug, profileId: profile?.id });
   const conversationId = readNumber(params.conversationId) || null;
   const { checkingForRedirect } = useRedirectToJobContractChat({ profile, conversationId });
 
@@ -83,15 +81,6 @@ function InboxContent() {
   useEffect(() => {
     if (isGuess) nameInbox();
   }, [isGuess]);
-
-  // Counts and links go by the new name. Either the page or the session may have the old one: only the service can tell.
-  const askForName = useEffectEvent(() => {
-    void fetched.refresh();
-    void refreshSession();
-  });
-  useEffect(() => {
-    if (isRenamed) askForName();
-  }, [isRenamed, slug]);
 
   const startAnew = useEffectEvent((event: { readonly preventDefault: () => void }) => {
     if (!router.isFocused()) return;

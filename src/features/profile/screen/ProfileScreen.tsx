@@ -8,7 +8,7 @@ import { isLoggedIn, type Session } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { isDesktopWidth } from '@/core/settings/thisPlatform';
 import { getOwn } from '@/core/store/keyedRecord';
-import { useStore } from '@/core/store/store';
+import { useStore, useStoreStateSelector } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
 import { SubmittedLevel } from '@/core/vocabulary/enums';
 import { isConnectionsOnly, isStaffAdmin } from '@/domain/profile/permissions';
@@ -46,7 +46,10 @@ export function ProfileScreen() {
   const router = useRouter();
   const store = useStore();
   const session = useSession();
-  const slug = getShownSlug({ name: routeName, slug: routeSlug }, session);
+  const knownId = useStoreStateSelector(
+    (state) => getOwn(state.profilesBySlug, readText(routeSlug) ?? '')?.id,
+  );
+  const slug = getShownSlug({ name: routeName, slug: routeSlug, knownId }, session);
   if (!slug) throw new InvariantError('No slug for profile');
 
   const isTab = routeName !== 'profile';
@@ -57,6 +60,14 @@ export function ProfileScreen() {
       routeName === 'my-profile-screen' ? () => {} : (next) => router.replaceParams({ slug: next }),
   });
   const isOwner = profile !== null && isProfileOwner(profile, session);
+
+  // The session was the first to know of a new slug. Under the old one, a later start of the app wouldn't find it.
+  const isRenamedOrg =
+    routeName === 'my-org-screen' && Boolean(routeSlug) && slug !== routeSlug && !ownProfile;
+  const takeSlug = useEffectEvent(() => router.replaceParams({ slug }));
+  useEffect(() => {
+    if (isRenamedOrg) takeSlug();
+  }, [isRenamedOrg]);
 
   const initialTab = parseProfileDetailTabValue(tab);
   const refreshPage = async () => {

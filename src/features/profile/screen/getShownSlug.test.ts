@@ -6,7 +6,14 @@ import { getShownSlug } from './getShownSlug';
 const org = (slug: string, securityLevel: number) => ({
   id: securityLevel,
   title: '',
-  managedProfile: { ...ana, slug, fullName: slug, securityLevel, profileType: 'organization' as const },
+  managedProfile: {
+    ...ana,
+    id: securityLevel,
+    slug,
+    fullName: slug,
+    securityLevel,
+    profileType: 'organization' as const,
+  },
 });
 const rep: Session = { ...createSession(), detail: { managedReps: [org('moss', 10), org('vela', 30)] } };
 const novice: Session = { ...createSession(), detail: { managedReps: [org('moss', 0)] } };
@@ -19,8 +26,9 @@ test.each([
   { name: 'my-org-screen', slug: undefined, session: rep, shown: 'vela' },
   { name: 'my-org-screen', slug: 'moss', session: rep, shown: 'moss' },
   { name: 'my-org-screen', slug: 'ben', session: rep, shown: 'ana' },
+  { name: 'my-org-screen', slug: 'moss-weekly', knownId: 10, session: rep, shown: 'moss' },
   { name: 'my-org-screen', slug: undefined, session: novice, shown: 'ana' },
   { name: 'my-org-screen', slug: 'vela', session: {}, shown: 'vela' },
-])('$name of $slug shows $shown', ({ name, slug, session, shown }) => {
-  expect(getShownSlug({ name, slug }, session)).toBe(shown);
+])('$name of $slug shows $shown', ({ session, shown, ...route }) => {
+  expect(getShownSlug(route, session)).toBe(shown);
 });
