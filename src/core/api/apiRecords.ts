@@ -33,6 +33,17 @@ export function extractRecord<TRecord>(response: ApiResponse, recordType: string
   return extractRecords<TRecord>(response, recordType)?.[0] ?? null;
 }
 
+/** For an answer that is worth nothing without the record. */
+export function extractRequiredRecord<TRecord>(
+  response: ApiResponse,
+  recordType: string,
+  missing: string,
+): TRecord {
+  const record = extractRecord<TRecord>(response, recordType);
+  if (!record) throw new Error(missing);
+  return record;
+}
+
 export function extractRecordsWithContext<TRecord, TContext = PageContext>(
   response: ApiResponse,
   recordType: string,

@@ -1,6 +1,7 @@
 import { t } from '@/core/texts/translations';
 import { formatCurrencyAmount, getCurrencyCodeOptions } from '@/domain/money/money';
 
+import { getPaymentCents } from './jobPaymentInfo';
 import type { JobPaymentInfo } from './jobPost';
 
 const RATE_SUFFIXES: Readonly<Record<string, string>> = { hourly: '/hr', daily: '/day' };
@@ -11,18 +12,16 @@ interface PaymentOptions {
 }
 
 export function isPaidJob(payment: JobPaymentInfo, { isPaidAmountRequired }: PaymentOptions): boolean {
-  const hasAmount = Boolean(payment.currencyMajorPart || payment.currencyMinorPart);
-  return payment.isPaid && (hasAmount || !isPaidAmountRequired);
+  return payment.isPaid && (getPaymentCents(payment) !== 0 || !isPaidAmountRequired);
 }
 
 /** "USD $25/hr" */
 export function formatJobPaymentText(payment: JobPaymentInfo, options: PaymentOptions = {}): string {
-  const { rateType, currencyCode, currencyMajorPart, currencyMinorPart } = payment;
+  const { rateType, currencyCode } = payment;
   if (!isPaidJob(payment, options)) return t('unpaidJob');
   if (rateType === 'negotiable') return t('paidNegotiable');
 
   const currency = getCurrencyCodeOptions().find(({ value }) => value === currencyCode)?.label ?? '';
-  const cents = (currencyMajorPart ?? 0) * 100 + (currencyMinorPart ?? 0);
-  const amount = formatCurrencyAmount(cents, null, { truncateIfRound: true });
+  const amount = formatCurrencyAmount(getPaymentCents(payment), null, { truncateIfRound: true });
   return `${currency}${amount}${RATE_SUFFIXES[rateType ?? ''] ?? ''}`;
 }

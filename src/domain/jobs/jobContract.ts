@@ -7,7 +7,7 @@ import type {
 import type { Profile } from '@/domain/profile/profile';
 import type { Attachment } from '@/ui/media/attachments';
 
-import type { JobPaymentInfo, JobPost, UpdatedValues } from './jobPost';
+import type { JobPaymentInfo, JobPost, JobPostChangeLog } from './jobPost';
 
 declare module '@/core/store/storeState' {
   interface StoreState {
@@ -43,11 +43,7 @@ export interface JobContract extends JobPaymentInfo {
   readonly post?: JobPost;
 }
 
-export interface JobContractChangeLog {
-  readonly dateCreated: number;
+export interface JobContractChangeLog extends JobPostChangeLog {
   /** Whether the applicant's side made the change. */
   readonly isApplicant: boolean;
-  readonly editor: Profile;
-  readonly note: string | null;
-  readonly updatedValues: UpdatedValues;
 }

@@ -1,6 +1,6 @@
 import type { ApiClient, ApiQuery } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
-import { extractRecord } from '@/core/api/apiRecords';
+import { extractRequiredRecord } from '@/core/api/apiRecords';
 import { readPageContext } from '@/core/api/readPageContext';
 import { isRecord } from '@/core/errors';
 import { readSettled } from '@/core/requests/changes';
@@ -55,9 +55,7 @@ export async function fetchJobContractAndPost(
   { contractId }: { readonly contractId: number | string },
 ): Promise<JobContractAndPost> {
   const answer = await apiClient.get(apiPath`/v2/job-contracts/${contractId}/with-job-post`);
-  const pair = extractRecord<JobContractAndPost>(answer, 'jobContractAndPost');
-  if (!pair) throw new Error('Missing job contract and post in response');
-  return pair;
+  return extractRequiredRecord(answer, 'jobContractAndPost', 'Missing job contract and post in response');
 }
 
 interface ClientContractFilters {

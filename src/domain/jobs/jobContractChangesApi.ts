@@ -1,13 +1,13 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
-import { extractRecord } from '@/core/api/apiRecords';
+import { extractRequiredRecord } from '@/core/api/apiRecords';
 import { change } from '@/core/requests/changes';
 import type { JobContractClientStatus } from '@/core/vocabulary/enums';
+import type { AttachmentUpload } from '@/domain/messages/attachmentUploads';
 
 import type { JobContract } from './jobContract';
 import { getJobContractThing } from './jobContractApi';
 import type { JobPaymentInfo } from './jobPost';
-import type { AttachmentUpload } from './jobPostApi';
 
 interface ContractParams {
   readonly contractId: number;
@@ -25,9 +25,7 @@ export async function createJobContract(
   const answer = await changeState('new', () =>
     apiClient.post('/v2/job-contracts', { postId, applicantProfileSlug }),
   );
-  const contract = extractRecord<JobContract>(answer, 'jobContract');
-  if (!contract) throw new Error('Missing job contract in response');
-  return contract;
+  return extractRequiredRecord(answer, 'jobContract', 'Missing job contract in response');
 }
 
 interface Expected {

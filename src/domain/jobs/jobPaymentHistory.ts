@@ -7,11 +7,6 @@ import {
 } from './jobPaymentInfo';
 import type { JobPaymentInfo, JobPost, UpdatedValues } from './jobPost';
 
-interface JobPaymentHistoryEntry {
-  readonly paymentInfo: JobPaymentInfo;
-  readonly date: number;
-}
-
 export interface JobBidHistoryEntry {
   readonly paymentInfo: JobPaymentInfo;
   /** Null for the budget of a post that has not opened. */
@@ -49,10 +44,7 @@ export function getJobContractBidHistory(
 }
 
 /** What a post has paid over time, the newest first. */
-export function getJobPostPaymentHistory(
-  post: JobPaymentInfo,
-  changeLogs: readonly Change[],
-): JobPaymentHistoryEntry[] {
+export function getJobPostPaymentHistory(post: JobPaymentInfo, changeLogs: readonly Change[]) {
   return readHistory(getJobPaymentInfo(post), changeLogs).map(({ paymentInfo, change }) => ({
     paymentInfo,
     date: change.dateCreated,

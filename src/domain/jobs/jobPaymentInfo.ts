@@ -18,11 +18,16 @@ export function getJobPaymentInfo(
   };
 }
 
+export const getPaymentCents = ({
+  currencyMajorPart,
+  currencyMinorPart,
+}: Pick<JobPaymentInfo, 'currencyMajorPart' | 'currencyMinorPart'>) =>
+  (currencyMajorPart ?? 0) * 100 + (currencyMinorPart ?? 0);
+
 /** A post may leave the sum open. A bid that names none asks for none. */
 export function getBidPaymentInfo(bid: JobPaymentInfo): JobPaymentInfo {
   const payment = getJobPaymentInfo(bid);
-  const hasSum = Boolean(payment.currencyMajorPart || payment.currencyMinorPart);
-  return { ...payment, isPaid: payment.isPaid && hasSum };
+  return { ...payment, isPaid: payment.isPaid && getPaymentCents(payment) !== 0 };
 }
 
 /** What the value says about a payment; the fallback says the rest. */

@@ -14,16 +14,19 @@ export interface JobPostListPage {
   readonly metadata: JobPostListMetadata;
 }
 
-interface PostedJobPostsParams {
+interface AppliedJobPostsParams {
   readonly forProfileSlug: string;
   /** Adds the posts of the organisations that the profile represents. */
   readonly includeManagedRepPosts: boolean;
   /** Null for all. */
   readonly statuses: JobPostStatus | null;
-  readonly clientStatus?: JobPostClientStatus | null;
-  readonly includeContractCounts: boolean;
   readonly offset: number;
   readonly limit: number;
+}
+
+interface PostedJobPostsParams extends AppliedJobPostsParams {
+  readonly clientStatus?: JobPostClientStatus | null;
+  readonly includeContractCounts: boolean;
 }
 
 export function fetchPostedJobPosts(
@@ -31,14 +34,6 @@ export function fetchPostedJobPosts(
   { forProfileSlug, ...query }: PostedJobPostsParams,
 ): Promise<JobPostListPage> {
   return fetchJobPostList(apiClient, apiPath`/v2/profiles/${forProfileSlug}/posted-job-posts`, query);
-}
-
-interface AppliedJobPostsParams {
-  readonly forProfileSlug: string;
-  readonly includeManagedRepPosts: boolean;
-  readonly statuses: JobPostStatus | null;
-  readonly offset: number;
-  readonly limit: number;
 }
 
 export function fetchAppliedJobPosts(

@@ -54,9 +54,14 @@ export function isJobPostDraftComplete({
   return Boolean(jobType && description) && mayPost;
 }
 
+/** Its client ended it, with somebody or without. */
+export function isJobPostClosed({ status }: Pick<JobPost, 'status'>): boolean {
+  return status === 'filled' || status === 'canceled';
+}
+
 /** Nobody can apply any more. Stored lists of open posts may hold one that was closed since it came. */
-export function isJobPostOver({ status }: Pick<JobPost, 'status'>): boolean {
-  return status === 'applicationsClosed' || status === 'filled' || status === 'canceled';
+export function isJobPostOver(post: Pick<JobPost, 'status'>): boolean {
+  return post.status === 'applicationsClosed' || isJobPostClosed(post);
 }
 
 /** The post opens later; one that its client closed before doesn't. */

@@ -131,11 +131,7 @@ function getDefaultPlaceholder(): string {
 
 function SearchProblem({ problem }: { readonly problem: Problem }) {
   const { colors } = useTheme();
-  return (
-    <Text color={problem === FAILURE ? colors.errorBg : colors.mutedText} size={14}>
-      {t(problem)}
-    </Text>
-  );
+  return <Text color={problem === FAILURE ? colors.errorBg : colors.mutedText}>{t(problem)}</Text>;
 }
 
 /** The place search asks for this mark beside its results. */

@@ -1,8 +1,9 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
-import { extractRecord } from '@/core/api/apiRecords';
+import { extractRequiredRecord } from '@/core/api/apiRecords';
 import { change } from '@/core/requests/changes';
 import { getProfileThing } from '@/core/session/profileThing';
+import type { ProfileSlug } from '@/domain/profile/profile';
 import type { StatusCounts } from '@/features/profile/agencyRoster';
 
 import type { Profile } from './profile';
@@ -63,9 +64,7 @@ export function fetchAgencyProfile(
 export async function addCreativeToAgency(apiClient: ApiClient, entry: RosterEntry): Promise<AgencyProfile> {
   const path = apiPath`/v2/agency/${entry.agencySlug}/profiles/add/${entry.creativeSlug}`;
   const response = await changeRosterEntry(entry, () => apiClient.post(path));
-  const added = extractRecord<AgencyProfile>(response, 'agencyProfile');
-  if (!added) throw new Error('Expecting AgencyToProfile record in response');
-  return added;
+  return extractRequiredRecord(response, 'agencyProfile', 'Expecting AgencyToProfile record in response');
 }
 
 export async function removeCreativeFromAgency(apiClient: ApiClient, entry: RosterEntry): Promise<void> {
@@ -87,7 +86,7 @@ export async function rejectCreativeForAgency(apiClient: ApiClient, entry: Roste
 
 export function fetchAgencyRosterCounts(
   apiClient: ApiClient,
-  { slug }: { readonly slug: string },
+  { slug }: ProfileSlug,
 ): Promise<Partial<StatusCounts>> {
   return apiClient.getRequiredRecord(apiPath`/v2/agency/${slug}/review-status-counts`, 'statusCounts');
 }

@@ -8,7 +8,7 @@ import { makeOnce } from '@/core/requests/makeOnce';
 import { getProfileThing } from '@/core/session/profileThing';
 import { normalizeInstagram } from '@/domain/links/contactLinks';
 
-import { changeRosterEntry } from './agencyRosterApi';
+import { changeRosterEntry, removeCreativeFromAgency } from './agencyRosterApi';
 import type { Profile } from './profile';
 import { fetchProfileDetail } from './profileApi';
 import { createProfileSearchQuery, fetchProfileNameSearch } from './profileSearchApi';
@@ -146,8 +146,7 @@ export async function removeProfileFromAgency(
   apiClient: ApiClient,
   { agencySlug, profileSlug }: AgencyMember,
 ): Promise<void> {
-  const path = apiPath`/v2/agency/${agencySlug}/profiles/remove/${profileSlug}`;
-  await changeRosterEntry({ agencySlug, creativeSlug: profileSlug }, () => apiClient.post(path));
+  await removeCreativeFromAgency(apiClient, { agencySlug, creativeSlug: profileSlug });
 }
 
 /** One agency after the other, the new ones first, so that a profile is never without any on the way. */

@@ -77,7 +77,8 @@ interface ProfileViewer {
   readonly profile: Profile;
   /** Null where the caller doesn't know. */
   readonly followed: boolean | null;
-  readonly followedBack: boolean | null;
+  /** As the profile says, unless the caller knows better. */
+  readonly followedBack?: boolean | null;
 }
 
 export function canViewProfileContent({
@@ -85,7 +86,7 @@ export function canViewProfileContent({
   viewerSession,
   profile,
   followed,
-  followedBack,
+  followedBack = profile.followedBack,
 }: ProfileViewer): boolean {
   if (isOwner || isStaffAdmin(viewerSession)) return true;
   if (profile.privacyLevel === 'public' && profile.securityLevel !== RejectedLevel) return true;

@@ -12,6 +12,7 @@ import {
   type MergeResult,
   type StoredMergeRequest,
 } from './mergeRequests';
+import type { ProfileEmail, ProfileSlug } from './profile';
 import { fetchProfileDupes } from './profileApi';
 import { canProfileDupeBeMergedByUser, shouldProfileDupeBeShownDuringSignup } from './profileDupes';
 
@@ -96,21 +97,10 @@ export async function sendOwnershipEmail(
 }
 
 /** Logs this phone in with another account of the same member. */
-export async function logInToLinkedAccount(
-  apiClient: ApiClient,
-  { slug }: { readonly slug: string },
-): Promise<void> {
+export async function logInToLinkedAccount(apiClient: ApiClient, { slug }: ProfileSlug): Promise<void> {
   await apiClient.post('/v2/linked-account-login', { loginSlug: slug, appPlatform: platformOS });
 }
 
-interface ProfileEmail {
-  readonly email: string;
-  readonly isDefault: boolean;
-}
-
-export function fetchProfileEmails(
-  apiClient: ApiClient,
-  { slug }: { readonly slug: string },
-): Promise<ProfileEmail[]> {
+export function fetchProfileEmails(apiClient: ApiClient, { slug }: ProfileSlug): Promise<ProfileEmail[]> {
   return apiClient.getRequiredRecords<ProfileEmail>(apiPath`/v2/profiles/${slug}/emails`, 'profileEmail');
 }

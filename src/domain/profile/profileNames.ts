@@ -35,6 +35,15 @@ export function getCleanName(
   return cleanName.trim() || name.trim();
 }
 
+/** The name of a profile, which says by itself what it ends in. */
+export function getCleanProfileName({
+  fullName,
+  defaultSpecialtyName,
+  organizationAccountType,
+}: Pick<Profile, 'fullName' | 'defaultSpecialtyName' | 'organizationAccountType'>): string {
+  return getCleanName(fullName, defaultSpecialtyName, organizationAccountType);
+}
+
 export function getFirstName(fullName: string): string {
   return fullName.trim().split(' ', 1)[0]!;
 }

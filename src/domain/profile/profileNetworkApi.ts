@@ -3,7 +3,7 @@ import { apiPath } from '@/core/api/apiPath';
 import { change } from '@/core/requests/changes';
 import type { Work } from '@/domain/works/work';
 
-import type { Profile } from './profile';
+import type { Profile, ProfileSlug } from './profile';
 
 interface WithClient {
   readonly apiClient: ApiClient;
@@ -15,10 +15,7 @@ export interface ConnectionRequest {
   readonly works?: readonly Work[];
 }
 
-export async function followProfile({
-  apiClient,
-  slug,
-}: WithClient & { readonly slug: string }): Promise<void> {
+export async function followProfile({ apiClient, slug }: WithClient & ProfileSlug): Promise<void> {
   await apiClient.post(apiPath`/v2/profiles/${slug}/follow`);
 }
 
@@ -40,10 +37,7 @@ export async function unfollowMultipleProfiles({
   await apiClient.post('/v2/unfollow-profiles', { profileIds: ids, markFollowBackDeclined });
 }
 
-export async function declineFollowBackProfile({
-  apiClient,
-  slug,
-}: WithClient & { readonly slug: string }): Promise<void> {
+export async function declineFollowBackProfile({ apiClient, slug }: WithClient & ProfileSlug): Promise<void> {
   await apiClient.post(apiPath`/v2/profiles/${slug}/decline-follow-back`);
 }
 

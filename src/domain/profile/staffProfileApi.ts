@@ -1,6 +1,6 @@
 import type { ApiClient, ApiQuery } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
-import { extractRecord, extractRecords } from '@/core/api/apiRecords';
+import { extractRecords, extractRequiredRecord } from '@/core/api/apiRecords';
 import { change } from '@/core/requests/changes';
 import { getProfileThing } from '@/core/session/profileThing';
 import type { ProfileDupeReport } from '@/features/profile/profileDupe';
@@ -83,9 +83,8 @@ export async function mergeProfile(
   }: { readonly sourceSlug: string; readonly destSlug: string; readonly emailText: string | null },
 ): Promise<Profile> {
   const path = apiPath`/v2/admin/profiles/${sourceSlug}/merge/${destSlug}`;
-  const profile = extractRecord<Profile>(await apiClient.post(path, { emailText }), 'profile');
-  if (!profile) throw new Error('Expected profile in response');
-  return profile;
+  const answer = await apiClient.post(path, { emailText });
+  return extractRequiredRecord(answer, 'profile', 'Expected profile in response');
 }
 
 export async function adminVerifyInstagram(apiClient: ApiClient, { slug }: ProfileSlug): Promise<void> {

@@ -1,7 +1,6 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { useFetcher } from '@/core/requests/useFetcher';
-import type { RequestState } from '@/core/requests/useRequestReducer';
 import { useSession } from '@/core/session/SessionProvider';
 
 import { isRep, isStaffAdmin } from './permissions';
@@ -10,18 +9,13 @@ import type { Profile } from './profile';
 /** An organisation's answers to our questions about its business, by the question's name. */
 export type OrgInfo = { readonly [question: string]: string | boolean | null };
 
-interface OrgBusinessInfo {
-  readonly req: RequestState<OrgInfo>;
-  readonly refresh: () => Promise<void>;
-  /** Null while it is unknown, and for who may not know. */
-  readonly submitted: boolean | null;
-}
-
-export function useOrgBusinessInfo(orgProfile: Pick<Profile, 'id' | 'slug'>): OrgBusinessInfo {
+export function useOrgBusinessInfo(orgProfile: Pick<Profile, 'id' | 'slug'>) {
   const session = useSession();
   const enabled = isRep(session, orgProfile) || isStaffAdmin(session);
   const { req, refresh } = useFetcher(fetchOrgInfo, orgProfile.slug, { enabled });
-  return { req, refresh, submitted: req.data ? hasAnswers(req.data) : req.error ? false : null };
+  /** Null while it is unknown, and for who may not know. */
+  const submitted = req.data ? hasAnswers(req.data) : req.error ? false : null;
+  return { req, refresh, submitted };
 }
 
 export async function fetchOrgInfo(apiClient: ApiClient, slug: string): Promise<OrgInfo> {

@@ -18,12 +18,6 @@ interface RestrictedSubmissionInfo {
   readonly restrictedMessage: string | null;
 }
 
-interface RestrictedSubmissions {
-  readonly restrictedInfo: RestrictedSubmissionInfo;
-  /** Whether this profile may submit to the publisher. */
-  readonly canSubmit: (profile: Submitter | null | undefined) => boolean;
-}
-
 const UNRESTRICTED: RestrictedSubmissionInfo = {
   isRestricted: false,
   restrictedLocation: null,
@@ -35,7 +29,7 @@ export function useRestrictedSubmissionInfo({
   publisherSlug,
 }: {
   readonly publisherSlug: string | null | undefined;
-}): RestrictedSubmissions {
+}) {
   const { data: publisher } = useProfileDetailFetcher(publisherSlug, null, {
     revalidate: false,
     updateViewerSession: false,
@@ -43,6 +37,7 @@ export function useRestrictedSubmissionInfo({
   const session = useSessionOrNull();
   const isRestricted = publisher !== null && isRestrictedPublisher(publisher.id);
 
+  /** Whether this profile may submit to the publisher. */
   function canSubmit(profile: Submitter | null | undefined): boolean {
     if (!isRestricted) return true;
     if (!profile) return false;

@@ -20,13 +20,8 @@ interface TeamInviteParams {
   readonly submissionId: number;
 }
 
-interface TeamInviteFetcher {
-  readonly teamInvite: TeamInvite;
-  readonly refreshInvite: () => Promise<void>;
-}
-
 /** The link that lets the team of a submission verify its credits. */
-export function useSubmissionTeamInviteFetcher(params: TeamInviteParams): TeamInviteFetcher {
+export function useSubmissionTeamInviteFetcher(params: TeamInviteParams) {
   const { req, refresh } = useFetcher(fetchInviteOfSubmission, params, {
     enabled: Boolean(params.forProfileSlug),
   });

@@ -2,6 +2,7 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { change, readSettled } from '@/core/requests/changes';
 import { changeStored } from '@/core/requests/changeStored';
+import type { ProfileSlug } from '@/domain/profile/profile';
 import type { WebsiteSettingsRecord } from '@/features/websites/websiteSettings';
 
 import {
@@ -10,11 +11,7 @@ import {
   type WebsiteTemplateSettings,
 } from './websiteTemplateSettings';
 
-interface Owner {
-  readonly slug: string;
-}
-
-interface Switch extends Owner {
+interface Switch extends ProfileSlug {
   readonly enabled: boolean;
 }
 
@@ -25,7 +22,7 @@ export const getWebsiteThing = (slug: string) => `website/${slug}`;
 export const changeWebsite = (slug: string, send: () => Promise<unknown>) =>
   change(getWebsiteThing(slug), send);
 
-export const fetchWebsiteSettings = (apiClient: ApiClient, { slug }: Owner) =>
+export const fetchWebsiteSettings = (apiClient: ApiClient, { slug }: ProfileSlug) =>
   readSettled(getWebsiteThing(slug), () => getSettings(apiClient, slug));
 
 /** Tells "none" from "not loaded yet". */
@@ -33,7 +30,7 @@ export interface FoundWebsite {
   readonly settings: WebsiteSettingsRecord | null;
 }
 
-export async function findWebsite(apiClient: ApiClient, owner: Owner): Promise<FoundWebsite> {
+export async function findWebsite(apiClient: ApiClient, owner: ProfileSlug): Promise<FoundWebsite> {
   return { settings: await fetchWebsiteSettings(apiClient, owner) };
 }
 
@@ -47,7 +44,7 @@ export async function updateBioLinksEnabled(apiClient: ApiClient, { slug, enable
   await changeWebsite(slug, () => apiClient.post(path, { enabled }));
 }
 
-interface Look extends Owner {
+interface Look extends ProfileSlug {
   readonly changes: Partial<WebsiteTemplateSettings>;
 }
 

@@ -1,7 +1,7 @@
 import type { LoggedInSession } from '@/core/session/session';
 import { ApprovedLevel } from '@/core/vocabulary/enums';
-import { isRep } from '@/domain/profile/permissions';
 import type { Profile } from '@/domain/profile/profile';
+import { isProfileOwner } from '@/domain/profile/profileRules';
 import { getProfileRoute } from '@/navigation/routeHelpers';
 import type { RouteRecord } from '@/navigation/routeNames';
 
@@ -16,18 +16,14 @@ export function getPostedRoute(
 ): RouteRecord {
   const { id, slug, profileType } = profile;
   const isOwn = id === editorSession.profile.id;
-  const isOwnOrg = profileType === 'organization' && isProfileOwner(editorSession, profile);
+  const isOwnOrg = profileType === 'organization' && isProfileOwner(profile, editorSession);
   const route = getProfileRoute(slug, { isOwn: isOwn && !isOwnOrg, isOwnOrg });
-  const isOwner = isProfileOwner(editorSession, profile);
+  const isOwner = isProfileOwner(profile, editorSession);
   if (!isOwner && !isAfterInvite) return route;
 
   const notice = profileType === 'creative' ? 'reviewInfo' : null;
   const modal = !isOwner || isApproved(editorSession) ? 'shareNew' : notice;
   return { ...route, params: { slug, tab: 'latest', modal, refreshedAt: Date.now() } };
-}
-
-export function isProfileOwner(editorSession: LoggedInSession, profile: Profile): boolean {
-  return profile.id === editorSession.profile.id || isRep(editorSession, profile);
 }
 
 export const isApproved = ({ profile }: LoggedInSession) => profile.securityLevel >= ApprovedLevel;

@@ -1,6 +1,5 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { isGoneError } from '@/core/errors';
-import type { RequestState } from '@/core/requests/useRequestReducer';
 import { useStoredFetcher } from '@/core/requests/useStoredFetcher';
 import { getOwn } from '@/core/store/keyedRecord';
 import { type Store, useStore } from '@/core/store/store';
@@ -46,11 +45,7 @@ interface WorkFetcherParams {
 }
 
 /** One work for a view: the stored copy at once, then the service's. */
-export function useWorkFetcher({ slug: shownSlug = null, revalidate, read }: WorkFetcherParams): {
-  readonly req: RequestState<Work>;
-  /** Does nothing while the work loads. */
-  readonly refresh: () => Promise<void>;
-} {
+export function useWorkFetcher({ slug: shownSlug = null, revalidate, read }: WorkFetcherParams) {
   const store = useStore();
   const { refresh, ...req } = useStoredFetcher({
     subject: shownSlug,
@@ -62,5 +57,9 @@ export function useWorkFetcher({ slug: shownSlug = null, revalidate, read }: Wor
       return (state) => addWorkToStoreState(state, work);
     },
   });
-  return { req, refresh: () => (req.loading ? Promise.resolve() : refresh()) };
+  return {
+    req,
+    /** Does nothing while the work loads. */
+    refresh: () => (req.loading ? Promise.resolve() : refresh()),
+  };
 }

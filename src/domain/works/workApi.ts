@@ -12,9 +12,7 @@ import type { WorkOwnerInfo } from './workSecurityInfo';
 /** Names a work for its changes. */
 export const getWorkThing = (slug: string) => `work/${slug}`;
 
-interface WorkSlug {
-  readonly slug: string;
-}
+export type WorkSlug = Pick<Work, 'slug'>;
 
 interface PageParams {
   readonly offset: number;

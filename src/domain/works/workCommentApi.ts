@@ -2,12 +2,10 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 
 import type { Comment, CommentReaction } from './comment';
+import type { WorkSlug } from './workApi';
 
 /** Every comment of a work at once, replies included. */
-export function fetchWorkComments(
-  apiClient: ApiClient,
-  { slug }: { readonly slug: string },
-): Promise<Comment[]> {
+export function fetchWorkComments(apiClient: ApiClient, { slug }: WorkSlug): Promise<Comment[]> {
   return apiClient.getRequiredRecords<Comment>(apiPath`/v2/works/${slug}/comments`, 'comment');
 }
 

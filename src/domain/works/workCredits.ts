@@ -13,6 +13,7 @@ import { isGlobalContentCategory, shouldGenreHaveCredits } from '@/core/vocabula
 import { normalizeInstagram } from '@/domain/links/contactLinks';
 import { getCreditForProfile } from '@/domain/profile/permissions';
 import type { Profile } from '@/domain/profile/profile';
+import { isPublisherProfile } from '@/domain/profile/profileRules';
 import {
   AGENCY_SPECIALTY,
   BUSINESS_SPECIALTY,
@@ -45,11 +46,7 @@ export interface CreditsForDisplay {
   readonly nonOpCredits: readonly Credit[];
 }
 
-export interface AggregatedCredit {
-  readonly creditedProfile: Profile;
-  readonly specialtyNames: readonly string[];
-  readonly copyrightHolder: boolean;
-}
+export type AggregatedCredit = Pick<Credit, 'creditedProfile' | 'specialtyNames' | 'copyrightHolder'>;
 
 export type EditableCreditInfo = Pick<Credit, 'specialtyNames' | 'copyrightHolder' | 'coord'>;
 
@@ -59,9 +56,7 @@ export interface CreditedProfileInfo {
   readonly instagramUrl: string | null;
 }
 
-export function isPublication(profile: Profile): boolean {
-  return profile.profileType === 'organization' && profile.organizationAccountType === 'publisher';
-}
+export const isPublication = isPublisherProfile;
 
 export function isPublicationCredit(credit: Credit): boolean {
   const { creditedProfile, status } = credit;

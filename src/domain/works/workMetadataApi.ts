@@ -1,12 +1,9 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
-import { extractRecord } from '@/core/api/apiRecords';
+import { extractRequiredRecord } from '@/core/api/apiRecords';
 
+import type { WorkSlug } from './workApi';
 import type { WorkMetadata } from './workMetadata';
-
-interface WorkSlug {
-  readonly slug: string;
-}
 
 export function getWorkMetadata(apiClient: ApiClient, { slug }: WorkSlug): Promise<WorkMetadata | null> {
   return apiClient.getRecord<WorkMetadata>(apiPath`/v2/works/${slug}/metadata`, 'workMetadata');
@@ -32,7 +29,5 @@ export async function processWorkMetadata(
   { slug, opts = {} }: WorkSlug & { readonly opts?: ProcessWorkMetadataOptions },
 ): Promise<WorkMetadata> {
   const answer = await apiClient.post(apiPath`/v2/works/${slug}/process-metadata`, opts);
-  const metadata = extractRecord<WorkMetadata>(answer, 'workMetadata');
-  if (!metadata) throw new Error('Expecting WorkMetadata in response');
-  return metadata;
+  return extractRequiredRecord(answer, 'workMetadata', 'Expecting WorkMetadata in response');
 }

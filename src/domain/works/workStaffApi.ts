@@ -2,12 +2,9 @@ import type { ApiClient, ApiQuery } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 
 import type { Comment } from './comment';
+import type { WorkSlug } from './workApi';
 import type { WorkMetadata, WorkSensitiveContentHistory } from './workMetadata';
 import type { WorkWithSecurityInfo } from './workSecurityInfo';
-
-interface WorkSlug {
-  readonly slug: string;
-}
 
 export function getWithSecurityInfo(apiClient: ApiClient, { slug }: WorkSlug): Promise<WorkWithSecurityInfo> {
   const path = apiPath`/v2/admin/works/${slug}/security-info`;

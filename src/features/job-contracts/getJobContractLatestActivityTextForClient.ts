@@ -1,7 +1,7 @@
 import type { JobContract, JobContractChangeLog } from '@/domain/jobs/jobContract';
 import { jobContractMessagesUnseenByClient } from '@/domain/jobs/jobContractUnseen';
 import type { JobPost } from '@/domain/jobs/jobPost';
-import { isScoutingJobType } from '@/domain/jobs/jobPostRules';
+import { isJobPostClosed, isScoutingJobType } from '@/domain/jobs/jobPostRules';
 
 interface Latest {
   readonly latestItem: JobContractChangeLog | null;
@@ -31,7 +31,7 @@ function getStepText(
   const noun = isScoutingJobType(post.jobType) ? 'Application' : 'Proposal';
   if (status === 'accepted_by_both') return `${prefix}Accepted offer`;
   if (status === 'withdrawn_by_applicant' || status === 'withdrawn_by_client') return `${prefix}Withdrew`;
-  if (post.status === 'filled' || post.status === 'canceled') return 'Post closed';
+  if (isJobPostClosed(post)) return 'Post closed';
   if (status === 'proposed_by_applicant') return `${prefix}${noun} received`;
   if (status === 'offered_by_client') return `${prefix}Offered job`;
   if (jobContractMessagesUnseenByClient(contract)) return 'New messages';

@@ -41,13 +41,10 @@ export function ImageCard(props: ImageCardProps) {
             {...size}
             accessibilityLabel={accessibilityLabel}
             listAxis="x"
-            maxScale={5}
-            minScale={1}
             onLoad={() => {
               setIsLoaded(true);
               onLoad?.();
             }}
-            resizeMode="contain"
             uri={sourceUrl}
           />
         </FadeIn>

@@ -25,7 +25,7 @@ export function MissingDigitalsContent() {
         ))}
       </View>
       <View style={[styles.button, { backgroundColor: colors.invertedBg }]}>
-        <Text center color={colors.invertedFg} size={14} weight={600}>
+        <Text center color={colors.invertedFg} weight={600}>
           {t('addYourDigitals')}
         </Text>
       </View>

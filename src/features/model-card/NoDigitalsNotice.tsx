@@ -49,7 +49,7 @@ export function NoDigitalsNotice({
       />
       {mayAsk ? (
         <Pressable accessibilityRole="button" hitSlop={12} onPress={() => setIsAsking(true)}>
-          <Text color={colors.semiMuted} size={14} textDecoration="underline" weight={500}>
+          <Text color={colors.semiMuted} textDecoration="underline" weight={500}>
             {t('askForDigitals')}
           </Text>
         </Pressable>

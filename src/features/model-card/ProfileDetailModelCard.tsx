@@ -8,6 +8,7 @@ import type { Profile, ProfileDetail, ProfileModelDigital } from '@/domain/profi
 import { getLocales } from '@/platform/device';
 import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
 import { EditIcon } from '@/ui/icons/EditIcon';
+import { Heading } from '@/ui/theme/Heading';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -52,11 +53,7 @@ export function ProfileDetailModelCard(props: ProfileDetailModelCardProps) {
     <View style={styles.card}>
       <View style={[styles.header, { paddingLeft: paddingHorizontal, paddingRight: extraPaddingRight }]}>
         <View style={styles.words}>
-          {title === null ? null : (
-            <Text accessibilityRole="header" size={16} weight={600}>
-              {title || t('modelCardTitle')}
-            </Text>
-          )}
+          {title === null ? null : <Heading size={16}>{title || t('modelCardTitle')}</Heading>}
           {summary.text ? (
             <Pressable
               accessibilityLabel={t('measurementsList', { measurements: summary.text })}

@@ -32,7 +32,6 @@ export function VideoCard({ width, height, sourceUrl, playing, borderRadius, onP
           onProgress?.(progress);
         }}
         playing={playing}
-        resizeMode="contain"
         style={StyleSheet.absoluteFill}
         url={sourceUrl}
       />

@@ -79,7 +79,6 @@ function OrgListItem({ org, work, showFollow, onFollow, onUnfollow, ...followedS
       {showFollow ? (
         <FollowCheckButton
           {...followedState}
-          height={32}
           name={org.fullName}
           onFollow={() => onFollow(org.id)}
           onUnfollow={() => onUnfollow(org.id)}

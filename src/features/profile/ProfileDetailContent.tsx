@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { useReading, useReread } from '@/core/requests/useReread';
 import { useFeatureFlag } from '@/core/settings/featureFlags';
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
+import type { Profile } from '@/domain/profile/profile';
 import { shouldShowMissingPhotosProfileLayout } from '@/domain/profile/profileTheme';
 import { getProfileWorksCollectionId } from '@/domain/works/profileWorkCollection';
 import { useWorkCollectionFetcher } from '@/features/photos/useWorkCollectionFetcher';
@@ -15,7 +17,6 @@ import {
   type ProfileDetailPersonContentProps,
 } from './person/ProfileDetailPersonContent';
 import { FIRST_WORKS, type ProfileDetailContentProps } from './profileDetailContentProps';
-import { useFollowedRefresh } from './useFollowedRefresh';
 
 type HostOptions = Pick<
   ProfileDetailPersonContentProps,
@@ -64,4 +65,12 @@ function useRevalidation(refreshKey: string | null, onRefresh: () => unknown): b
     return () => clearTimeout(timer);
   }, [isExperimental]);
   return isNewVisit || isExperimental || refreshKey !== firstKey;
+}
+
+/**
+ * Loads a profile again when the viewer follows it or no longer does, or hears that it follows them: what they may see
+ * changes with it, and so do the counts. The service has to know first.
+ */
+function useFollowedRefresh({ id }: Profile, onRefresh: () => unknown): void {
+  useReread(`follow/${id}`, useReading(), () => void onRefresh());
 }

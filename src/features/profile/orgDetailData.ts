@@ -14,6 +14,7 @@ import {
   getCollectionPostsFromStoreState,
   getJobPostCollectionId,
 } from '@/domain/jobs/jobPostStore';
+import type { ProfileSlug } from '@/domain/profile/profile';
 import { fetchWorksForProfile } from '@/domain/works/profileWorkApi';
 import { getProfileWorksCollectionId } from '@/domain/works/profileWorkCollection';
 import type { Work } from '@/domain/works/work';
@@ -78,7 +79,7 @@ function isListed(call: SubmissionCategory): boolean {
 
 export function fetchSubmissionCategoriesForOwner(
   apiClient: ApiClient,
-  { slug }: { readonly slug: string },
+  { slug }: ProfileSlug,
 ): Promise<SubmissionCategory[]> {
   const path = apiPath`/v2/profiles/${slug}/submission-categories`;
   return apiClient.getRequiredRecords<SubmissionCategory>(path, 'submissionCategory');

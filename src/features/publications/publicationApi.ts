@@ -1,6 +1,6 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
-import { type ApiResponse, extractRecord } from '@/core/api/apiRecords';
+import { type ApiResponse, extractRequiredRecord } from '@/core/api/apiRecords';
 import { change } from '@/core/requests/changes';
 import { changeStored } from '@/core/requests/changeStored';
 import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
@@ -189,7 +189,5 @@ export async function addSubmissionsFromCategory(apiClient: ApiClient, added: Ad
 }
 
 function readPublication(answer: ApiResponse): Publication {
-  const publication = extractRecord<Publication>(answer, 'publication');
-  if (!publication) throw new Error('Expected publication in response');
-  return publication;
+  return extractRequiredRecord(answer, 'publication', 'Expected publication in response');
 }

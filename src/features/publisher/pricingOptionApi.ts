@@ -1,6 +1,6 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
-import { extractRecord, extractRecords } from '@/core/api/apiRecords';
+import { extractRecords, extractRequiredRecord } from '@/core/api/apiRecords';
 import { change } from '@/core/requests/changes';
 import { getCallThing } from '@/domain/calls/callApi';
 import type {
@@ -35,12 +35,12 @@ export async function addCategoryPricingOption(
   { categoryId, ...body }: CategoryPricingOptionParams<SentPricingOptionFeature>,
 ): Promise<CategoryPricingOption> {
   const path = apiPath`/v2/submission-categories/${categoryId}/pricing-options/add`;
-  const link = extractRecord<CategoryPricingOption>(
-    await changeOptions(categoryId, () => apiClient.post(path, body)),
+  const answer = await changeOptions(categoryId, () => apiClient.post(path, body));
+  return extractRequiredRecord(
+    answer,
     'categoryPricingOption',
+    'Expected category pricing option in response',
   );
-  if (!link) throw new Error('Expected category pricing option in response');
-  return link;
 }
 
 export async function updateCategoryPricingOption(
@@ -49,12 +49,12 @@ export async function updateCategoryPricingOption(
 ): Promise<CategoryPricingOption> {
   const { id } = body.pricingOption;
   const path = apiPath`/v2/submission-categories/${categoryId}/pricing-options/${id}/update`;
-  const link = extractRecord<CategoryPricingOption>(
-    await changeOptions(categoryId, () => apiClient.post(path, body)),
+  const answer = await changeOptions(categoryId, () => apiClient.post(path, body));
+  return extractRequiredRecord(
+    answer,
     'categoryPricingOption',
+    'Expecting category pricing option in response',
   );
-  if (!link) throw new Error('Expecting category pricing option in response');
-  return link;
 }
 
 /** A refused removal throws. */
@@ -83,9 +83,7 @@ export async function willOptionBeRetiredFromCategory(
     })),
     proDiscount,
   });
-  const found = extractRecord<object>(answer, 'optionRetiredResponse');
-  if (!found) throw new Error('Expected option retired response');
-  return found;
+  return extractRequiredRecord(answer, 'optionRetiredResponse', 'Expected option retired response');
 }
 
 interface WithId {
@@ -109,7 +107,9 @@ export async function addPricingOptionFeatureType(
   body: { readonly featureType: PricingOptionFeatureType; readonly orgId: number },
 ): Promise<PricingOptionFeatureType> {
   const answer = await apiClient.post('/v2/pricing-options/feature-types/add', body);
-  const featureType = extractRecord<PricingOptionFeatureType>(answer, 'pricingOptionFeatureType');
-  if (!featureType) throw new Error('Expected pricing option feature type in response');
-  return featureType;
+  return extractRequiredRecord(
+    answer,
+    'pricingOptionFeatureType',
+    'Expected pricing option feature type in response',
+  );
 }

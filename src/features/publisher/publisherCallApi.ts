@@ -1,6 +1,6 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
-import { extractRecord } from '@/core/api/apiRecords';
+import { extractRequiredRecord } from '@/core/api/apiRecords';
 import { change } from '@/core/requests/changes';
 import { CALLS } from '@/domain/calls/callApi';
 import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
@@ -25,9 +25,7 @@ export async function createCategory(
   const answer = await change(`${CALLS}/new`, () =>
     apiClient.post('/v2/submission-categories/admin/add', category),
   );
-  const call = extractRecord<SubmissionCategory>(answer, 'submissionCategory');
-  if (!call) throw new Error('category expected in response');
-  return call;
+  return extractRequiredRecord(answer, 'submissionCategory', 'category expected in response');
 }
 
 export async function updateOrgCategory(
@@ -35,9 +33,8 @@ export async function updateOrgCategory(
   { category }: { readonly category: SentCall & { readonly id: number } },
 ): Promise<SubmissionCategory> {
   const path = apiPath`/v2/submission-categories/admin/${category.id}/update`;
-  const call = extractRecord<SubmissionCategory>(await apiClient.post(path, category), 'submissionCategory');
-  if (!call) throw new Error('Expecting category in response');
-  return call;
+  const answer = await apiClient.post(path, category);
+  return extractRequiredRecord(answer, 'submissionCategory', 'Expecting category in response');
 }
 
 /** Changes what staff looks after, and nothing else. */
@@ -46,9 +43,8 @@ export async function quickEditCategory(
   { categoryId, values }: { readonly categoryId: number; readonly values: object },
 ): Promise<SubmissionCategory> {
   const path = apiPath`/v2/submission-categories/${categoryId}/quick-edit`;
-  const call = extractRecord<SubmissionCategory>(await apiClient.post(path, values), 'submissionCategory');
-  if (!call) throw new Error('Expected category in response');
-  return call;
+  const answer = await apiClient.post(path, values);
+  return extractRequiredRecord(answer, 'submissionCategory', 'Expected category in response');
 }
 
 /** A call with all that its magazine may change, drafts included. */

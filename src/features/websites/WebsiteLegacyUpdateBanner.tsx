@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/texts/translations';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { NewIcon } from '@/ui/icons/NewIcon';
+import { Heading } from '@/ui/theme/Heading';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -12,9 +13,7 @@ export function WebsiteLegacyUpdateBanner({ onChooseTheme }: { readonly onChoose
   return (
     <View style={[styles.panel, { borderColor: colors.divider, backgroundColor: colors.panel1 }]}>
       <NewIcon color={colors.accent} size={34} />
-      <Text accessibilityRole="header" center color={colors.fg} size={18} weight={600}>
-        {t('newThemesAvailable')}
-      </Text>
+      <Heading center>{t('newThemesAvailable')}</Heading>
       <Text center color={colors.semiMuted} size={15}>
         {t('chooseNewThemeText')}
       </Text>

@@ -179,12 +179,14 @@ export function useFormSubmit({ disabled = false }: { readonly disabled?: boolea
 
 interface CustomInputProps {
   readonly name: string;
+  /** Told of each change beside the Form. */
+  readonly onChange?: (change: never) => void;
   readonly children: (inputProps: FormInputProps) => ReactNode;
 }
 
 /** Binds any control to the Form around it. */
-export function CustomInput({ name, children }: CustomInputProps) {
-  const inputProps = useFormInput(name);
+export function CustomInput({ name, onChange, children }: CustomInputProps) {
+  const inputProps = useFormInput(name, onChange);
   if (!use(FormContext))
     throw new InvariantError('Invariant violation: cannot use CustomInput outside of Form');
   if (!inputProps) throw new InvariantError('Invariant violation: no input props for CustomInput');

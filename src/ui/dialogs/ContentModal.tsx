@@ -50,12 +50,15 @@ interface WebPageProps {
   readonly restoreScrollKey?: string | number | null;
 }
 
+/** A function is given what closes the sheet. */
+type SheetPart = ReactNode | ((dismiss: () => void) => ReactNode);
+
 interface ContentModalProps extends WebPageProps {
   readonly ref?: Ref<ContentModalHandle>;
   readonly topSnapPoint?: number | `${number}%`;
-  readonly header?: ReactNode;
-  readonly footer?: ReactNode;
-  readonly children?: ReactNode | ((dismiss: () => void) => ReactNode);
+  readonly header?: SheetPart;
+  readonly footer?: SheetPart;
+  readonly children?: SheetPart;
   /** `false` for content that scrolls by itself. */
   readonly handleScroll?: boolean;
   readonly scrollRef?: Ref<ScrollHandle>;
@@ -94,7 +97,8 @@ export function ContentModal(props: ContentModalProps) {
     setIsAsked(true);
     if (!(await close())) setIsAsked(false);
   };
-  const body = <SecondPicture>{typeof children === 'function' ? children(dismiss) : children}</SecondPicture>;
+  const draw = (part: SheetPart) => (typeof part === 'function' ? part(dismiss) : part);
+  const body = <SecondPicture>{draw(children)}</SecondPicture>;
 
   return (
     <ModalPortal isInert={isAsked || !isOpen} isModal={isOpen}>
@@ -116,7 +120,7 @@ export function ContentModal(props: ContentModalProps) {
       >
         <OpenPartsContext value={parts}>
           <View style={[styles.content, { paddingTop: topPadding }]}>
-            {header ? <View nativeID={headerId}>{header}</View> : null}
+            {header ? <View nativeID={headerId}>{draw(header)}</View> : null}
             {props.handleScroll === false ? (
               <View style={styles.body}>{body}</View>
             ) : (
@@ -124,7 +128,7 @@ export function ContentModal(props: ContentModalProps) {
                 {body}
               </ContentModalScrollView>
             )}
-            {footer}
+            {draw(footer)}
           </View>
         </OpenPartsContext>
       </Sheet>

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { use, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { isUnanswered } from '@/core/api/ApiError';
@@ -10,8 +10,9 @@ import { ErrorFilledIcon } from '@/ui/icons/ErrorFilledIcon';
 
 import { Alert } from './Alert';
 import { type FriendlyErrorInfo, getFriendlyErrorInfo } from './friendlyError';
-import type { ThemeColors } from './palette';
+import { darkColors, type ThemeColors } from './palette';
 import { Text } from './Text';
+import { ThemeContext } from './themes';
 import { useCatchUp } from './useCatchUp';
 
 interface NiceErrorProps {
@@ -19,7 +20,8 @@ interface NiceErrorProps {
   readonly error?: unknown;
   readonly title?: string;
   readonly message?: string | null;
-  readonly colors: Pick<ThemeColors, 'fg' | 'mutedText'>;
+  /** The theme's, unless the panel lies outside of it. */
+  readonly colors?: Pick<ThemeColors, 'fg' | 'mutedText'>;
   /** The one button; it shows only with something to do. */
   readonly buttonLabel?: string;
   readonly onButtonPress?: () => unknown;
@@ -28,7 +30,8 @@ interface NiceErrorProps {
 
 /** Tells the member of a failure, with one way on. */
 export function NiceError(props: NiceErrorProps) {
-  const { error, title = '', message = null, colors, buttonLabel, onButtonPress, sendReport } = props;
+  const { error, title = '', message = null, buttonLabel, onButtonPress, sendReport } = props;
+  const themeColors = use(ThemeContext)?.colors ?? darkColors;
   const [isBusy, setIsBusy] = useState(false);
   const info = error === undefined ? { title, message } : getFriendlyErrorInfo(toError(error));
 
@@ -49,7 +52,7 @@ export function NiceError(props: NiceErrorProps) {
 
   return (
     <View style={styles.panel}>
-      <NiceErrorText colors={colors} message={info.message} title={info.title} />
+      <NiceErrorText colors={props.colors ?? themeColors} message={info.message} title={info.title} />
       {buttonLabel && onButtonPress ? (
         <View style={styles.button}>
           <SimpleButton

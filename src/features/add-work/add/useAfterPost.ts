@@ -1,6 +1,7 @@
 import { useApiClient } from '@/core/AppContext';
 import { useSessionContext } from '@/core/session/SessionProvider';
-import { getPostedRoute, isApproved, isProfileOwner } from '@/domain/works/getPostedRoute';
+import { isProfileOwner } from '@/domain/profile/profileRules';
+import { getPostedRoute, isApproved } from '@/domain/works/getPostedRoute';
 import { fetchTopUnclaimedTeam } from '@/features/network/fetchTopUnclaimedTeam';
 import { everyoneOnTeamSentInviteRecently } from '@/features/network/inviteRules';
 import { getInviteTeamRoute } from '@/navigation/routeHelpers';
@@ -29,7 +30,7 @@ export function useAfterPost() {
       return;
     }
     // New photos may have sent the profile to its review.
-    if (isProfileOwner(editorSession, profile) && !isApproved(editorSession)) await refreshSession();
+    if (isProfileOwner(profile, editorSession) && !isApproved(editorSession)) await refreshSession();
     if (!router.isFocused()) return;
     router.navigate(getPostedRoute(editorSession, profile));
   };

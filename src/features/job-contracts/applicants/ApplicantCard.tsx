@@ -7,8 +7,9 @@ import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
 import { formatJobPaymentText } from '@/domain/jobs/formatJobPaymentText';
 import type { JobContract } from '@/domain/jobs/jobContract';
 import { getLatestValidChangeLogItem } from '@/domain/jobs/jobContractRules';
+import { getPaymentCents } from '@/domain/jobs/jobPaymentInfo';
 import type { JobPost } from '@/domain/jobs/jobPost';
-import { getCleanName } from '@/domain/profile/profileNames';
+import { getCleanProfileName } from '@/domain/profile/profileNames';
 import { HeadshotWithStatus } from '@/features/jobs/applied/HeadshotWithStatus';
 import { BlockIcon } from '@/ui/icons/BlockIcon';
 import { InstagramIcon } from '@/ui/icons/InstagramIcon';
@@ -27,7 +28,7 @@ interface ApplicantCardProps {
 export function ApplicantCard({ contract, post, unseen }: ApplicantCardProps) {
   const { colors } = useTheme();
   const { applicantProfile: applicant } = contract;
-  const hasAmount = Boolean(contract.currencyMajorPart || contract.currencyMinorPart);
+  const hasAmount = getPaymentCents(contract) !== 0;
   const isBidShown = (contract.isPaid || post.isPaid) && !(contract.rateType === 'negotiable' && hasAmount);
   const latestItem = getLatestValidChangeLogItem(contract);
   const activity = getJobContractLatestActivityTextForClient({ latestItem, contract, post });
@@ -41,11 +42,7 @@ export function ApplicantCard({ contract, post, unseen }: ApplicantCardProps) {
       <View style={styles.words}>
         <View style={styles.name}>
           <Text numberOfLines={1} size={15} style={styles.shrinking} weight={600}>
-            {getCleanName(
-              applicant.fullName,
-              applicant.defaultSpecialtyName,
-              applicant.organizationAccountType,
-            )}
+            {getCleanProfileName(applicant)}
           </Text>
           {applicant.blockStatus ? (
             <View style={styles.blocked}>

@@ -29,7 +29,7 @@ export function FilteredApplicantMenu({ post, contract, onRefresh }: FilteredApp
 
   return (
     <>
-      <IconButton box={40} icon={MoreIcon} label={t('more')} onPress={() => setOpen('menu')} size={24} />
+      <IconButton box={40} icon={MoreIcon} label={t('more')} onPress={() => setOpen('menu')} />
       {open === 'menu' ? (
         <ActionSheetModal onClose={() => setOpen(null)}>
           <ActionSheetItem icon={FlagOutlineIcon} onSelect={openReport}>

@@ -63,7 +63,7 @@ export function JobContractBidEditorModal(props: BidEditorModalProps) {
         {title}
       </Text>
       {!isClient && hasOffer ? (
-        <Text center color={colors.semiMuted} lineHeight={1.4} size={14}>
+        <Text center color={colors.semiMuted} lineHeight={1.4}>
           {t('newPriceTurnsDownOffer')}
         </Text>
       ) : null}

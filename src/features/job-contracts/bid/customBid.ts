@@ -1,4 +1,5 @@
 import type { JobRateType } from '@/core/vocabulary/enums';
+import { getPaymentCents } from '@/domain/jobs/jobPaymentInfo';
 import type { JobPaymentInfo } from '@/domain/jobs/jobPost';
 import { DEFAULT_CURRENCY_CODE, formatCurrencyAmount, parseTypedAmount } from '@/domain/money/money';
 
@@ -10,9 +11,9 @@ export interface CustomBid {
 }
 
 export function createCustomBid(payment: JobPaymentInfo): CustomBid {
-  const { isPaid, currencyCode, currencyMajorPart, currencyMinorPart, rateType } = payment;
+  const { isPaid, currencyCode, rateType } = payment;
   // Who makes a job unpaid leaves its old sum there.
-  const cents = isPaid ? (currencyMajorPart ?? 0) * 100 + (currencyMinorPart ?? 0) : 0;
+  const cents = isPaid ? getPaymentCents(payment) : 0;
   return {
     currencyCode: currencyCode || DEFAULT_CURRENCY_CODE,
     amount: cents ? formatCurrencyAmount(cents, null, { truncateIfRound: true }) : '',

@@ -1,7 +1,7 @@
 import { InvariantError } from '@/core/errors';
 import type { JobContract } from '@/domain/jobs/jobContract';
 import { getJobContractBidHistory } from '@/domain/jobs/jobPaymentHistory';
-import { getJobPaymentInfo, jobPaymentInfoEquals } from '@/domain/jobs/jobPaymentInfo';
+import { getJobPaymentInfo, getPaymentCents, jobPaymentInfoEquals } from '@/domain/jobs/jobPaymentInfo';
 import type { JobPaymentInfo, JobPost } from '@/domain/jobs/jobPost';
 
 /** The post's own payment, the latest bid, halfway between both sides, or what the member types. */
@@ -73,17 +73,14 @@ export function getJobContractCurrentAndPreviousPaymentInfo({
   return [latest!.paymentInfo, isAnswer && arePaid ? before.paymentInfo : null];
 }
 
-const getCents = ({ currencyMajorPart, currencyMinorPart }: JobPaymentInfo) =>
-  (currencyMajorPart ?? 0) * 100 + (currencyMinorPart ?? 0);
-
 /** Between a sum and none, or dollars and euros, there is no middle. */
 function areComparable(...bids: readonly [JobPaymentInfo, JobPaymentInfo]): boolean {
-  const haveSums = bids.every((bid) => bid.rateType !== 'negotiable' && getCents(bid) > 0);
+  const haveSums = bids.every((bid) => bid.rateType !== 'negotiable' && getPaymentCents(bid) > 0);
   return haveSums && bids[0].currencyCode === bids[1].currencyCode;
 }
 
 function getMidpoint(current: JobPaymentInfo, previous: JobPaymentInfo): JobPaymentInfo {
-  const cents = Math.round((getCents(current) + getCents(previous)) / 2);
+  const cents = Math.round((getPaymentCents(current) + getPaymentCents(previous)) / 2);
   return {
     ...current,
     isPaid: true,

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { Piece } from '@/core/Piece';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
-import type { JobContract } from '@/domain/jobs/jobContract';
 import type { JobPost } from '@/domain/jobs/jobPost';
 import type { Profile } from '@/domain/profile/profile';
 import { useProfileDetailFetcher } from '@/domain/profile/useProfileDetailFetcher';
@@ -12,13 +11,10 @@ import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { LightTheme, useTheme } from '@/ui/theme/themes';
 
 import { getChatSubject } from './getChatSubject';
+import type { ContractSides } from './useContractConversation';
 
-interface ContractChatProps {
+interface ContractChatProps extends ContractSides {
   readonly jobPost: JobPost;
-  readonly contract: JobContract;
-  readonly isClient: boolean;
-  readonly own: Profile;
-  readonly other: Profile;
   /** Null while it is being looked for. */
   readonly conversationId: number | null;
   /** Why it was not found. */

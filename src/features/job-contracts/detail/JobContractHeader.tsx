@@ -5,7 +5,7 @@ import type { JobPost } from '@/domain/jobs/jobPost';
 import { getJobPostRoute } from '@/domain/jobs/jobPostRoute';
 import { isJobClient } from '@/domain/jobs/jobPostRules';
 import { JobPostTitleText } from '@/domain/jobs/JobPostTitleText';
-import { getCleanName } from '@/domain/profile/profileNames';
+import { getCleanProfileName } from '@/domain/profile/profileNames';
 import { JobHeadshot } from '@/features/people/headshot/JobHeadshot';
 import { useAdminModeToggle } from '@/member/staff/useAdminModeToggle';
 import { useNavDimensions } from '@/navigation/navDimensions';
@@ -66,11 +66,7 @@ function Poster({ jobPost: { posterProfile: poster } }: { readonly jobPost: JobP
     <View style={styles.row}>
       <JobHeadshot profile={poster} size={24} />
       <Text color={colors.semiMuted} numberOfLines={1} size={12} weight={500}>
-        {getCleanName(
-          poster.fullName,
-          poster.defaultSpecialtyName,
-          poster.organizationAccountType ?? 'creative',
-        )}
+        {getCleanProfileName(poster)}
       </Text>
     </View>
   );

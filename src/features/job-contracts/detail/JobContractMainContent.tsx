@@ -71,7 +71,13 @@ export function JobContractMainContent(props: JobContractMainContentProps) {
   return (
     <JobContractContext value={state}>
       <View style={[styles.screen, { backgroundColor: colors.bg }]}>
-        <JobContractNav contract={contract} isClient={isClient} jobPost={jobPost} onRefresh={onRefresh} />
+        <JobContractNav
+          contract={contract}
+          isClient={isClient}
+          jobPost={jobPost}
+          onRefresh={onRefresh}
+          onWithdraw={actions.onStartWithdraw}
+        />
         <TopNavSpacer subnav={isWide} />
         {isWide ? null : <JobHeader jobPost={jobPost} />}
         <JobContractTabNav

@@ -20,29 +20,25 @@ import { XThinIcon } from '@/ui/icons/XThinIcon';
 import { Nav } from '@/ui/navigation/Nav';
 
 import { useDiscardProposal } from '../draft/useDiscardProposal';
-import { ContractStep } from '../sheets/ContractStep';
-import { WithdrawModal } from '../sheets/WithdrawModal';
-import { useContractSteps } from '../state/useContractSteps';
 import { ContractModerationItems } from './ContractModerationItems';
 
 interface JobContractNavProps {
   readonly jobPost: JobPost;
   readonly contract: JobContract;
   readonly isClient: boolean;
+  readonly onWithdraw: () => void;
   readonly onRefresh: () => void;
 }
 
 /** The way back from a contract, and what one seldom does with it. */
-export function JobContractNav({ jobPost, contract, isClient, onRefresh }: JobContractNavProps) {
+export function JobContractNav({ jobPost, contract, isClient, onWithdraw, onRefresh }: JobContractNavProps) {
   const session = useSession();
-  const [openSheet, setOpenSheet] = useState<'actions' | 'withdraw' | 'block' | null>(null);
+  const [openSheet, setOpenSheet] = useState<'actions' | 'block' | null>(null);
   const closeSheet = () => setOpenSheet(null);
   const [reportModal, openReport] = useReportContentModal({
     content: { type: 'jobContract', context: { jobPost, jobContract: contract } },
   });
   const [, discard] = useDiscardProposal(jobPost, contract, onRefresh);
-  const { withdraw } = useContractSteps({ jobPost, contract, isClient, onRefresh });
-
   const isDraft = contract.status === 'draft';
   const otherSide = isClient ? contract.applicantProfile : jobPost.posterProfile;
   const isBlocked = otherSide.blockStatus === 'blockedByViewer';
@@ -72,7 +68,7 @@ export function JobContractNav({ jobPost, contract, isClient, onRefresh }: JobCo
             </ActionSheetItem>
           ) : null}
           {isOwnStepLast ? (
-            <ActionSheetItem icon={XThinIcon} onSelect={() => setOpenSheet('withdraw')}>
+            <ActionSheetItem icon={XThinIcon} onSelect={onWithdraw}>
               {t(isClient ? 'withdrawOffer' : isScouting ? 'withdrawApplication' : 'withdrawProposal')}
             </ActionSheetItem>
           ) : null}
@@ -94,18 +90,6 @@ export function JobContractNav({ jobPost, contract, isClient, onRefresh }: JobCo
             <ContractModerationItems contract={contract} onDone={onRefresh} />
           ) : null}
         </ActionSheetModal>
-      ) : null}
-      {openSheet === 'withdraw' ? (
-        <ContractStep contract={contract} isClient={isClient} jobPost={jobPost} type="withdraw">
-          <WithdrawModal
-            isClient={isClient}
-            jobPost={jobPost}
-            onCancel={closeSheet}
-            onSubmit={async (note) => {
-              if (await withdraw(note)) closeSheet();
-            }}
-          />
-        </ContractStep>
       ) : null}
       {openSheet === 'block' ? (
         <ContentBlockModal

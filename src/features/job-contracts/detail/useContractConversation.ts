@@ -10,12 +10,12 @@ import { useRefocused } from '@/navigation/focus';
 import { readNumber } from '@/navigation/readParams';
 import { useRouteParams } from '@/navigation/useRouteParams';
 
-interface ContractConversation {
+export interface ContractSides {
   readonly contract: JobContract;
   readonly isClient: boolean;
+  /** The viewer's side of the application, and who is on the other one. */
   readonly own: Profile;
   readonly other: Profile;
-  readonly isChatOpen: boolean;
 }
 
 /** The conversation between the two sides of a contract, and whether the viewer's side has read it. */
@@ -25,7 +25,7 @@ export function useContractConversation({
   own,
   other,
   isChatOpen,
-}: ContractConversation) {
+}: ContractSides & { readonly isChatOpen: boolean }) {
   const linkedId = readNumber(useRouteParams().conversationId) || null;
   // To ask for it begins it: staff who look at the contract don't do that to the two.
   const isSide = isProfileOwner(own, useSession());

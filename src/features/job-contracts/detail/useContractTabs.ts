@@ -1,6 +1,4 @@
-import type { JobContract } from '@/domain/jobs/jobContract';
 import type { JobPost } from '@/domain/jobs/jobPost';
-import type { Profile } from '@/domain/profile/profile';
 import { useConversationNotificationWatcher } from '@/member/news/useConversationNotificationWatcher';
 import { getConversationRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
@@ -10,15 +8,10 @@ import { useTheme } from '@/ui/theme/themes';
 
 import { getChatSubject } from './getChatSubject';
 import { type JobContractTab, parseJobContractTab } from './jobContractTab';
-import { useContractConversation } from './useContractConversation';
+import { type ContractSides, useContractConversation } from './useContractConversation';
 
-interface ContractTabsParams {
+interface ContractTabsParams extends ContractSides {
   readonly jobPost: JobPost;
-  readonly contract: JobContract;
-  readonly isClient: boolean;
-  /** The viewer's side of the application, and who is on the other one. */
-  readonly own: Profile;
-  readonly other: Profile;
   readonly onRefresh: () => void;
 }
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { type TextKey, t } from '@/core/texts/translations';
+import { t, type TextKey } from '@/core/texts/translations';
 import type { JobPost } from '@/domain/jobs/jobPost';
 import { isModelJobPost, isScoutingJobType } from '@/domain/jobs/jobPostRules';
 import { CheckThickGradientIcon } from '@/ui/icons/CheckThickGradientIcon';
@@ -34,7 +34,7 @@ export function CommunityGuidelinesContent({ jobPost, isClient }: CommunityGuide
       <View style={styles.items}>
         {items.map(([title, text]) => (
           <View key={title} style={styles.item}>
-            <CheckThickGradientIcon size={24} />
+            <CheckThickGradientIcon />
             <View style={styles.words}>
               <Text lineHeight={1.4} size={16} weight={600}>
                 {t(title)}

@@ -121,11 +121,9 @@ export function DraftProposalEditor(props: DraftProposalEditorProps) {
 function ChatAdvice({ onChat }: Pick<ProposalProps, 'onChat'>) {
   return (
     <View style={styles.advice}>
-      <Text size={14}>{t('notSureWhatToCharge')}</Text>
+      <Text>{t('notSureWhatToCharge')}</Text>
       <Pressable accessibilityRole="button" hitSlop={13} onPress={onChat}>
-        <Text size={14} textDecoration="underline">
-          {t('chatWithTheClient')}
-        </Text>
+        <Text textDecoration="underline">{t('chatWithTheClient')}</Text>
       </Pressable>
     </View>
   );

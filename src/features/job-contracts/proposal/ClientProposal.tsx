@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { isScoutingJobType } from '@/domain/jobs/jobPostRules';
+import { isJobPostClosed, isScoutingJobType } from '@/domain/jobs/jobPostRules';
 import { ChangeLogList } from '@/features/jobs/history/ChangeLogList';
 import { SlideIn } from '@/ui/theme/SlideIn';
 import { useTheme } from '@/ui/theme/themes';
@@ -86,7 +86,7 @@ export function ClientProposal({
 function ClientActions({ state, isVisible, onChat }: Pick<ProposalProps, 'state' | 'isVisible' | 'onChat'>) {
   const { jobPost, contract, clientStatus, onRespond, onArchive, onShortlist, onUndecided } = state;
   const [isArchived, isShortlisted] = [clientStatus === 'archived', clientStatus === 'shortlisted'];
-  if (jobPost.status === 'canceled' || jobPost.status === 'filled') return null;
+  if (isJobPostClosed(jobPost)) return null;
   if (contract.moderationStatus === 'rejected') return null;
 
   if (contract.status === 'offered_by_client') {

@@ -31,7 +31,7 @@ export function ContractStaffInfo({ contract }: { readonly contract: JobContract
           <Text color={colors.semiMuted} size={12}>
             {label}
           </Text>
-          <Text size={14}>{date === null ? t('never') : formatLocaleDateTime(date)}</Text>
+          <Text>{date === null ? t('never') : formatLocaleDateTime(date)}</Text>
         </View>
       ))}
       {contract.underReviewReason ? <JobPostReviewReasons reasons={contract.underReviewReason} /> : null}

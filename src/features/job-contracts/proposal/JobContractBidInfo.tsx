@@ -1,15 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/texts/translations';
+import { t, type TextKey } from '@/core/texts/translations';
 import { formatJobPaymentText } from '@/domain/jobs/formatJobPaymentText';
 import type { JobBidHistoryEntry } from '@/domain/jobs/jobPaymentHistory';
 import { getJobPaymentInfo, jobPaymentInfoEquals } from '@/domain/jobs/jobPaymentInfo';
 import { JobPaymentText } from '@/domain/jobs/JobPaymentText';
-import type { JobPost } from '@/domain/jobs/jobPost';
+import type { JobPaymentInfo, JobPost } from '@/domain/jobs/jobPost';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
-
-import { getBidLabel } from './getBidLabel';
 
 interface JobContractBidInfoProps {
   readonly jobPost: JobPost;
@@ -49,6 +47,21 @@ export function JobContractBidInfo({ jobPost, bidHistory, isClient }: JobContrac
       ) : null}
     </View>
   );
+}
+
+/** Whose bid it is, as one of the two sides says it. */
+function getBidLabel(
+  { paymentInfo, isApplicant }: Pick<JobBidHistoryEntry, 'paymentInfo' | 'isApplicant'>,
+  budget: JobPaymentInfo,
+  { isClient, isCurrent }: { readonly isClient: boolean; readonly isCurrent: boolean },
+): TextKey {
+  if (jobPaymentInfoEquals(paymentInfo, budget)) return isClient ? 'yourBudgetLabel' : 'clientsBudgetLabel';
+  if (isApplicant) {
+    if (isClient) return isCurrent ? 'applicantsOffer' : 'applicantsPreviousOffer';
+    return isCurrent ? 'yourProposal' : 'yourPreviousProposal';
+  }
+  if (isClient) return isCurrent ? 'yourOffer' : 'yourPreviousOffer';
+  return isCurrent ? 'clientsOffer' : 'clientsPreviousOffer';
 }
 
 const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 30 }, bid: { flexShrink: 1, gap: 4 } });

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/ui/controls/IconButton';
 import { EditIcon } from '@/ui/icons/EditIcon';
 import type { IconProps } from '@/ui/icons/iconProps';
+import { Heading } from '@/ui/theme/Heading';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -24,9 +25,7 @@ export function ProposalSection({ title, subtitle, note, edit, children }: Propo
     <View style={styles.section}>
       <View style={styles.heading}>
         <View style={styles.words}>
-          <Text accessibilityRole="header" size={18} weight={600}>
-            {title}
-          </Text>
+          <Heading>{title}</Heading>
           {subtitle ? (
             <Text color={colors.semiMuted} size={13}>
               {subtitle}

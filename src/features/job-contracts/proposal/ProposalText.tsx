@@ -36,9 +36,7 @@ export function ProposalText({ jobPost, contract, isOwn = false, onEdit }: Propo
           </Text>
         </ContentWithShowMore>
       ) : (
-        <Text color={colors.muted} size={14}>
-          {t(isOwn ? 'noneProvidedByYou' : 'noneProvided')}
-        </Text>
+        <Text color={colors.muted}>{t(isOwn ? 'noneProvidedByYou' : 'noneProvided')}</Text>
       )}
       {attachments.length > 0 ? (
         <JobAttachmentPreviewList attachments={attachments} jobPostSlug={jobPost.slug} />

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { isJobContractOfferHot } from '@/domain/jobs/jobContractRules';
-import { isScoutingJobType } from '@/domain/jobs/jobPostRules';
+import { isJobPostClosed, isScoutingJobType } from '@/domain/jobs/jobPostRules';
 import { ChangeLogList } from '@/features/jobs/history/ChangeLogList';
 import { SlideIn } from '@/ui/theme/SlideIn';
 import { useTheme } from '@/ui/theme/themes';
@@ -26,8 +26,7 @@ export function SentProposal({ state, hasUnseenConversation, isVisible, onChat, 
   const [activityRef, showActivity] = useActivityAnchor();
   const { status, moderationStatus } = contract;
   const isScouting = isScoutingJobType(jobPost.jobType);
-  const isOver =
-    jobPost.status === 'canceled' || jobPost.status === 'filled' || moderationStatus === 'rejected';
+  const isOver = isJobPostClosed(jobPost) || moderationStatus === 'rejected';
   const isOpen = !isOver && (status === 'proposed_by_applicant' || status === 'offered_by_client');
   const isEditable = isOpen && !jobPost.posterProfile.blockStatus; // nothing reaches a client across a block
 
@@ -35,14 +34,11 @@ export function SentProposal({ state, hasUnseenConversation, isVisible, onChat, 
     <View style={styles.column}>
       <SlideIn delay={32} key={contract.version}>
         <JobContractStatusInfo
-          bidHistory={bidHistory}
+          {...state}
           clientStatus={null}
           combinedChangeLogEntries={activity}
-          contract={contract}
           hasUnseenConversation={hasUnseenConversation}
-          jobPost={jobPost}
           onChat={onChat}
-          onRespond={onRespond}
           onShowActivity={showActivity}
           showNote
           showRespondCta={!isMobile}

@@ -1,5 +1,6 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { isGoneError } from '@/core/errors';
+import { distinctBy } from '@/core/lists';
 import { isKnownSince, takeMoment } from '@/core/requests/changes';
 import { jobContractStatuses } from '@/core/vocabulary/enums';
 import {
@@ -23,6 +24,8 @@ export interface SharedContractsQuery {
 }
 
 const SENT_STATUSES = jobContractStatuses.filter((status) => status !== 'draft').join(',');
+
+const getContractId = ({ contract }: JobContractAndPost) => contract.id;
 
 /** Loads what two profiles have had to do with each other, each range of dates once. */
 export function createSharedContractsLoader() {
@@ -53,7 +56,7 @@ export function createSharedContractsLoader() {
       const pairs = await request;
       if (requests === ownRequests) {
         loaded.add(range);
-        known = getUnique([...pairs, ...known]);
+        known = distinctBy([...pairs, ...known], getContractId);
       }
       return pairs;
     } finally {
@@ -93,11 +96,5 @@ async function fetchSharedContracts(
       statuses: SENT_STATUSES,
     }),
   ]);
-  return getUnique([...own.contractsWithPosts, ...others.contractsWithPosts]);
-}
-
-/** The first of each contract. */
-function getUnique(pairs: readonly JobContractAndPost[]): JobContractAndPost[] {
-  const ids = new Set<number>();
-  return pairs.filter(({ contract: { id } }) => !ids.has(id) && ids.add(id));
+  return distinctBy([...own.contractsWithPosts, ...others.contractsWithPosts], getContractId);
 }

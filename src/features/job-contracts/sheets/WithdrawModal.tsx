@@ -3,6 +3,7 @@ import { getContractNoun } from '@/domain/jobs/contractNoun';
 import type { JobPost } from '@/domain/jobs/jobPost';
 import { isScoutingJobType } from '@/domain/jobs/jobPostRules';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { Heading } from '@/ui/theme/Heading';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -49,9 +50,7 @@ export function WithdrawModal({ isClient, jobPost, onSubmit, onCancel }: Withdra
       onClose={onCancel}
       topSnapPoint="85%"
     >
-      <Text accessibilityRole="header" center size={20} weight={600}>
-        {`${label}?`}
-      </Text>
+      <Heading center size={20}>{`${label}?`}</Heading>
       <Text center color={colors.slightlyMuted} lineHeight={1.4} size={16}>
         {t(isClient ? 'withdrawOfferText' : 'withdrawOwnText', { noun })}
       </Text>

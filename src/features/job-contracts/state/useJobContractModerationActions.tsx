@@ -4,7 +4,7 @@ import { getApiUserErrorMessage } from '@/core/api/ApiError';
 import { useApiClient } from '@/core/AppContext';
 import { decideAsSeen } from '@/core/requests/decideAsSeen';
 import { getUnsentText } from '@/core/storage/unsent';
-import { type TextKey, t } from '@/core/texts/translations';
+import { t, type TextKey } from '@/core/texts/translations';
 import type { JobContract } from '@/domain/jobs/jobContract';
 import { getJobContractThing, readJobContract } from '@/domain/jobs/jobContractApi';
 import {
@@ -124,7 +124,7 @@ interface ReasonFieldProps {
 function ReasonField({ text, defaultReason, onChange }: ReasonFieldProps) {
   return (
     <View style={{ gap: 15 }}>
-      <Text center lineHeight={1.4} size={14}>
+      <Text center lineHeight={1.4}>
         {`${text}\n\n${t('reasonVisible')}`}
       </Text>
       <Textarea

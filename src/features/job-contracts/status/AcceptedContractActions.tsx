@@ -49,9 +49,7 @@ export function AcceptedContractActions(props: JobContractStatusActionsProps) {
       </HelpDocModalToggle>
       {mayClosePost && onClosePost ? (
         <View style={[styles.box, { borderColor: colors.fgTranslucent }]}>
-          <Text center size={14}>
-            {t('finishedAcceptingApplicants')}
-          </Text>
+          <Text center>{t('finishedAcceptingApplicants')}</Text>
           <SimpleButton
             height={32}
             onPress={() => onClosePost()}

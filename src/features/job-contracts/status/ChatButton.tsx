@@ -1,6 +1,6 @@
 import { t } from '@/core/texts/translations';
 import type { Profile } from '@/domain/profile/profile';
-import { getCleanName, getFirstName } from '@/domain/profile/profileNames';
+import { getCleanProfileName, getFirstName } from '@/domain/profile/profileNames';
 import { IconLabel } from '@/ui/controls/IconLabel';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { InboxIcon } from '@/ui/icons/InboxIcon';
@@ -18,7 +18,9 @@ interface ChatButtonProps {
 /** Writes to the other side of a job. */
 export function ChatButton({ toProfile, style = 'outline', label, color, onPress }: ChatButtonProps) {
   const { colors } = useTheme();
-  const text = label ?? t('chatWith', { name: getChatName(toProfile) });
+  const isPerson = toProfile.profileType === 'creative';
+  const name = isPerson ? getFirstName(toProfile.fullName) : getCleanProfileName(toProfile);
+  const text = label ?? t('chatWith', { name });
   const isFilled = style === 'filled';
   return (
     <SimpleButton
@@ -32,10 +34,4 @@ export function ChatButton({ toProfile, style = 'outline', label, color, onPress
       </IconLabel>
     </SimpleButton>
   );
-}
-
-function getChatName({ fullName, profileType, defaultSpecialtyName, organizationAccountType }: Profile) {
-  return profileType === 'creative'
-    ? getFirstName(fullName)
-    : getCleanName(fullName, defaultSpecialtyName, organizationAccountType);
 }

@@ -5,6 +5,7 @@ import { t } from '@/core/texts/translations';
 import type { ChangeLogEntryProps } from '@/features/jobs/history/changeLogEntry';
 import { BlueDot } from '@/ui/controls/BlueDot';
 import { AccentGradient } from '@/ui/theme/gradients';
+import { Heading } from '@/ui/theme/Heading';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -47,9 +48,7 @@ export function JobContractStatusCard(props: JobContractStatusCardProps) {
                 {headline.emoji}
               </Text>
             ) : null}
-            <Text accessibilityRole="header" center size={18} weight={600}>
-              {headline.title}
-            </Text>
+            <Heading center>{headline.title}</Heading>
             {note && status === 'accepted_by_both' ? null : (
               <Text center lineHeight={1.3} size={14} style={styles.text}>
                 {headline.text}
@@ -104,9 +103,7 @@ function OtherNews({ situation, combinedChangeLogEntries, onShowActivity }: JobC
   return (
     <Pressable accessibilityRole="button" hitSlop={10} onPress={() => onShowActivity()} style={styles.news}>
       <BlueDot size={10} />
-      <Text size={14} weight={500}>
-        {t(isOwnStep ? 'newChanges' : 'otherChanges', { count })}
-      </Text>
+      <Text weight={500}>{t(isOwnStep ? 'newChanges' : 'otherChanges', { count })}</Text>
     </Pressable>
   );
 }

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/texts/translations';
 import { UnderlineButton } from '@/ui/controls/UnderlineButton';
 import { HelpDocModalToggle } from '@/ui/help/HelpDocModal';
+import { Heading } from '@/ui/theme/Heading';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -24,9 +25,7 @@ export function StatusNotice({ emoji, title, text, articleId, bg, children }: St
       <Text aria-hidden size={36}>
         {emoji}
       </Text>
-      <Text accessibilityRole="header" center size={18} weight={600}>
-        {title}
-      </Text>
+      <Heading center>{title}</Heading>
       <Text center lineHeight={1.3} size={14}>
         {text}
       </Text>

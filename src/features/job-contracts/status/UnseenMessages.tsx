@@ -30,7 +30,7 @@ export function UnseenMessages({ date, onChat }: UnseenMessagesProps) {
     >
       <BlueDot />
       <InboxIcon color={colors.fg} size={22} />
-      <Text size={14} style={styles.label} weight={600}>
+      <Text style={styles.label} weight={600}>
         {t('newMessages')}
       </Text>
       <Text color={colors.semiMuted} size={12}>

@@ -2,7 +2,7 @@ import type { JobContract, JobContractChangeLog } from '@/domain/jobs/jobContrac
 import { isJobContractOfferHot } from '@/domain/jobs/jobContractRules';
 import type { JobBidHistoryEntry } from '@/domain/jobs/jobPaymentHistory';
 import type { JobPost } from '@/domain/jobs/jobPost';
-import { isScoutingJobType } from '@/domain/jobs/jobPostRules';
+import { isJobPostClosed, isScoutingJobType } from '@/domain/jobs/jobPostRules';
 import type { ChangeLogEntryProps } from '@/features/jobs/history/changeLogEntry';
 
 /** Where a contract stands, for one of its sides. */
@@ -37,7 +37,7 @@ export function getContractSituation(
     status,
     isRejected: moderationStatus === 'rejected',
     isWithdrawn: status === 'withdrawn_by_applicant' || status === 'withdrawn_by_client',
-    isPostClosed: jobPost.status === 'canceled' || jobPost.status === 'filled',
+    isPostClosed: isJobPostClosed(jobPost),
     hasFixedPlaces: Boolean(jobPost.maxAcceptedContracts),
     isScouting: isScoutingJobType(jobPost.jobType),
     isUpdated: status === 'proposed_by_applicant' && findStep('offered_by_client') !== null,

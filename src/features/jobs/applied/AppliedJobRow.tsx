@@ -10,7 +10,7 @@ import type { JobContract } from '@/domain/jobs/jobContract';
 import { getLatestValidChangeLogItem } from '@/domain/jobs/jobContractRules';
 import { isJobContractUnseenByApplicant } from '@/domain/jobs/jobContractUnseen';
 import { getJobTypeLabel } from '@/domain/jobs/jobPostTitle';
-import { getCleanName } from '@/domain/profile/profileNames';
+import { getCleanProfileName } from '@/domain/profile/profileNames';
 import { BlueDot } from '@/ui/controls/BlueDot';
 import { Link } from '@/ui/navigation/Link';
 import { Text } from '@/ui/theme/Text';
@@ -53,14 +53,14 @@ export const AppliedJobRow = memo(function AppliedJobRow({ contract }: { readonl
             </Text>
           ) : null}
           {hasAmount ? ' · ' : null}
-          {getCleanName(client.fullName, client.defaultSpecialtyName, client.organizationAccountType)}
+          {getCleanProfileName(client)}
         </Text>
         <Text color={colors.muted} numberOfLines={1} size={12}>
           {age}
           {activity ? ` · ${activity}` : null}
         </Text>
       </View>
-      {isUnseen ? <BlueDot size={12} /> : null}
+      {isUnseen ? <BlueDot /> : null}
     </Link>
   );
 });

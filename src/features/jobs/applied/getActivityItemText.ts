@@ -1,6 +1,6 @@
 import type { JobContract, JobContractChangeLog } from '@/domain/jobs/jobContract';
 import type { JobPost } from '@/domain/jobs/jobPost';
-import { isScoutingJobType } from '@/domain/jobs/jobPostRules';
+import { isJobPostClosed, isScoutingJobType } from '@/domain/jobs/jobPostRules';
 
 type Contract = Pick<
   JobContract,
@@ -39,7 +39,7 @@ function getStepText(
   const isScouting = isScoutingJobType(post.jobType);
   if (status === 'accepted_by_both') return `${prefix}Accepted ${isScouting ? 'offer' : 'job'}`;
   if (status === 'withdrawn_by_applicant' || status === 'withdrawn_by_client') return `${prefix}Withdrew`;
-  if (post.status === 'filled' || post.status === 'canceled') return 'Post closed';
+  if (isJobPostClosed(post)) return 'Post closed';
   if (status === 'proposed_by_applicant') return `${prefix}Sent ${isScouting ? 'application' : 'proposal'}`;
   if (status === 'offered_by_client') return `${prefix}Offered job`;
   return (dateClientLastMessaged ?? 0) > (dateApplicantLastViewed ?? 0) ? 'New messages' : null;

@@ -41,7 +41,7 @@ export function FloatingPostJobButton() {
                 <PlusThinIcon color="#ffffff" size={13} />
               </Animated.View>
               <Animated.View style={[styles.words, { width: wordsWidth, opacity: wordsOpacity }]}>
-                <Text color="#ffffff" numberOfLines={1} size={14} weight={600}>
+                <Text color="#ffffff" numberOfLines={1} weight={600}>
                   {t('postJob')}
                 </Text>
               </Animated.View>

@@ -41,17 +41,11 @@ export function getJobBoardListParams(
   };
 }
 
-interface JobPostsOpenNear {
-  readonly posts: readonly JobPost[];
-  readonly total: number | null;
-  readonly complete: boolean | null;
-}
-
 /** The jobs that members can apply for. */
 export async function fetchJobPostsOpenNear(
   apiClient: ApiClient,
   params: JobBoardListParams & { readonly offset: number; readonly limit: number },
-): Promise<JobPostsOpenNear> {
+) {
   const contentCategorySlugs = params.contentCategorySlugs?.join(',');
   const query = removeFalsyValues({ ...params, contentCategorySlugs }, { allowFalse: true });
   const { records, context } = await apiClient.getRequiredRecordsWithContext<JobPost>(

@@ -69,7 +69,6 @@ export function JobPostAboutClient({ jobPost, profile, detail, isClient }: JobPo
           <EvenlySplitRow spacer={10}>
             <FollowCheckButton
               {...followedState}
-              height={32}
               onFollow={() => follow(profile.id)}
               onUnfollow={() => void unfollow(profile.id)}
             />

@@ -8,12 +8,10 @@ import { RejectedLevel } from '@/core/vocabulary/enums';
 import type { JobPost } from '@/domain/jobs/jobPost';
 import { isJobClient } from '@/domain/jobs/jobPostRules';
 import { useAdminModeToggle } from '@/member/staff/useAdminModeToggle';
-import { useRouter } from '@/navigation/router';
 import { AlertBox } from '@/ui/theme/AlertBox';
 import { useTheme } from '@/ui/theme/themes';
 
 import { JobPostCard } from '../card/JobPostCard';
-import { getJobPostEditRoute } from '../client/getJobPostEditRoute';
 import { JobPostClientTipsModal } from '../client/JobPostClientTipsModal';
 import { JobPostDistributionBanner } from '../status/JobPostBanners';
 import {
@@ -41,7 +39,6 @@ interface JobPostContentProps {
 export function JobPostContent({ jobPost, initialShowingClientTips, onRefresh }: JobPostContentProps) {
   const { slug, status, clientStatus, posterProfile, viewerContracts } = jobPost;
   const session = useSession();
-  const router = useRouter();
   const { colors } = useTheme();
   const [isAdminMode] = useAdminModeToggle();
   const isClient = isJobClient(jobPost, session);
@@ -105,11 +102,7 @@ export function JobPostContent({ jobPost, initialShowingClientTips, onRefresh }:
       </ContentWithMobileFloat>
       <JobPostDetail jobPost={jobPost} refreshKey={refreshKey} showOtherPosts />
       {isShowingTips ? (
-        <JobPostClientTipsModal
-          jobPost={jobPost}
-          onClose={() => setIsShowingTips(false)}
-          onEdit={() => router.navigate(getJobPostEditRoute(jobPost))}
-        />
+        <JobPostClientTipsModal jobPost={jobPost} onClose={() => setIsShowingTips(false)} />
       ) : null}
     </View>
   );

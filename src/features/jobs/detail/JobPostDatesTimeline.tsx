@@ -4,6 +4,7 @@ import { formatLocaleDateTime } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
 import type { JobPost } from '@/domain/jobs/jobPost';
 import { CalendarIcon } from '@/ui/icons/CalendarIcon';
+import { Heading } from '@/ui/theme/Heading';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 import { useHasLargeText } from '@/ui/theme/useTextScale';
@@ -27,9 +28,7 @@ export function JobPostDatesTimeline({ post, isClient, scheduledOpenDate }: JobP
 
   return (
     <View>
-      <Text accessibilityRole="header" lineHeight={1.4} size={18} weight={600}>
-        {t('dates')}
-      </Text>
+      <Heading lineHeight={1.4}>{t('dates')}</Heading>
       <View style={isList ? styles.list : styles.row}>
         <TimelineDate {...open} isInList={isList} />
         {line}
@@ -38,7 +37,7 @@ export function JobPostDatesTimeline({ post, isClient, scheduledOpenDate }: JobP
         <TimelineDate {...decision} isInList={isList} />
       </View>
       {isClient ? (
-        <Text color={colors.muted} lineHeight={1.4} size={14} style={styles.note}>
+        <Text color={colors.muted} lineHeight={1.4} style={styles.note}>
           {t('jobDatesAreAutomatic')}
         </Text>
       ) : null}
@@ -60,7 +59,7 @@ function TimelineDate({
   return (
     <View accessible style={isInList ? styles.listed : styles.date}>
       <CalendarIcon color={color} size={20} />
-      <Text center={!isInList} color={color} size={14} style={isInList && styles.label} weight={500}>
+      <Text center={!isInList} color={color} style={isInList && styles.label} weight={500}>
         {isInList ? t(label).replace('\n', ' ') : t(label)}
       </Text>
       <Text center color={dateColor} size={14}>

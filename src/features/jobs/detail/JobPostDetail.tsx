@@ -6,7 +6,7 @@ import type { JobPost } from '@/domain/jobs/jobPost';
 import { isJobClient, isScoutingJobType } from '@/domain/jobs/jobPostRules';
 import { useProfileDetailFetcher } from '@/domain/profile/useProfileDetailFetcher';
 import { useAdminModeToggle } from '@/member/staff/useAdminModeToggle';
-import { Text } from '@/ui/theme/Text';
+import { Heading } from '@/ui/theme/Heading';
 import { useTheme } from '@/ui/theme/themes';
 
 import { JobPostDescription } from './description/JobPostDescription';
@@ -66,14 +66,6 @@ export function JobPostDetail({ jobPost, refreshKey, showOtherPosts }: JobPostDe
         </>
       ) : null}
     </View>
-  );
-}
-
-function Heading({ children }: { readonly children: string }) {
-  return (
-    <Text accessibilityRole="header" size={18} weight={600}>
-      {children}
-    </Text>
   );
 }
 

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import type { JobPost, JobPostChangeLog } from '@/domain/jobs/jobPost';
+import { Heading } from '@/ui/theme/Heading';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
-import { Text } from '@/ui/theme/Text';
 
 import type { ChangeLogEntryProps } from '../history/changeLogEntry';
 import { ChangeLogList } from '../history/ChangeLogList';
@@ -23,9 +23,7 @@ export function JobPostHistory({ jobPost, isClient }: JobPostHistoryProps) {
 
   return (
     <View style={styles.section}>
-      <Text accessibilityRole="header" size={18} weight={600}>
-        {t('jobPostHistory')}
-      </Text>
+      <Heading>{t('jobPostHistory')}</Heading>
       {isDraft ? (
         <ChangeLogList changeLogs={[getDraftEntry(jobPost)]} />
       ) : (

@@ -8,11 +8,11 @@ import type { JobPost } from '@/domain/jobs/jobPost';
 import { fetchPostedJobPosts } from '@/domain/jobs/jobPostListApi';
 import { getJobPostRoute } from '@/domain/jobs/jobPostRoute';
 import { getJobPostTitle } from '@/domain/jobs/jobPostTitle';
-import { getCleanName } from '@/domain/profile/profileNames';
+import { getCleanProfileName } from '@/domain/profile/profileNames';
 import { JobPostCardInfo } from '@/features/people/cards/JobPostCardInfo';
 import { useRefocused } from '@/navigation/focus';
 import { Link } from '@/ui/navigation/Link';
-import { Text } from '@/ui/theme/Text';
+import { Heading } from '@/ui/theme/Heading';
 import { useTheme } from '@/ui/theme/themes';
 
 interface JobPostOtherPostsProps {
@@ -26,9 +26,9 @@ interface JobPostOtherPostsProps {
 /** What else the poster of a job is looking for. */
 export function JobPostOtherPosts({ jobPost, refreshKey, introContent }: JobPostOtherPostsProps) {
   const { colors } = useTheme();
-  const { slug, fullName, defaultSpecialtyName, organizationAccountType } = jobPost.posterProfile;
+  const { posterProfile: poster } = jobPost;
   // The latest answer alone: a job that was closed meanwhile must not stay on offer.
-  const { req, refresh } = useFetcher(fetchOpenPosts, { slug, refreshKey });
+  const { req, refresh } = useFetcher(fetchOpenPosts, { slug: poster.slug, refreshKey });
   useRefocused(() => void refresh());
 
   const posts = (req.data ?? []).filter(({ id }) => id !== jobPost.id);
@@ -38,9 +38,7 @@ export function JobPostOtherPosts({ jobPost, refreshKey, introContent }: JobPost
   return (
     <View>
       {introContent}
-      <Text accessibilityRole="header" size={18} weight={600}>
-        {t('morePostsFrom', { name: getCleanName(fullName, defaultSpecialtyName, organizationAccountType) })}
-      </Text>
+      <Heading>{t('morePostsFrom', { name: getCleanProfileName(poster) })}</Heading>
       <View style={styles.posts}>
         {posts.map((post) => (
           <Link

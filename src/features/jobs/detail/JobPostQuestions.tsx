@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import type { JobPost } from '@/domain/jobs/jobPost';
-import { getCleanName } from '@/domain/profile/profileNames';
+import { getCleanProfileName } from '@/domain/profile/profileNames';
 import { InertView } from '@/platform/InertView';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
@@ -19,9 +19,7 @@ interface JobPostQuestionsProps {
 
 /** Where a member finds answers: in the help center, or from the client. */
 export function JobPostQuestions({ jobPost, isClient }: JobPostQuestionsProps) {
-  const { fullName, defaultSpecialtyName, organizationAccountType } = jobPost.posterProfile;
-  const name = getCleanName(fullName, defaultSpecialtyName, organizationAccountType);
-  const label = t('contactSomebody', { name });
+  const label = t('contactSomebody', { name: getCleanProfileName(jobPost.posterProfile) });
   const explain = () => void showAlertDialog({ message: t('viewersCanContactYou') });
 
   const contactButton = (

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { snakeCaseToSpaceCase, ucFirst } from '@/core/texts/strings';
 import { t } from '@/core/texts/translations';
 import { AdminIcon } from '@/ui/icons/AdminIcon';
+import { Heading } from '@/ui/theme/Heading';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -12,9 +13,7 @@ export function JobPostReviewReasons({ reasons }: { readonly reasons: string }) 
   return (
     <View>
       <View style={styles.heading}>
-        <Text accessibilityRole="header" size={18} weight={600}>
-          {t('underReviewReasons')}
-        </Text>
+        <Heading>{t('underReviewReasons')}</Heading>
         <AdminIcon color={colors.muted} size={16} />
         <Text color={colors.muted} size={12}>
           {t('adminOnly')}
@@ -22,7 +21,7 @@ export function JobPostReviewReasons({ reasons }: { readonly reasons: string }) 
       </View>
       <View style={[styles.box, { borderColor: colors.divider }]}>
         {reasons.split(',').map((reason) => (
-          <Text key={reason} lineHeight={1.4} size={14}>
+          <Text key={reason} lineHeight={1.4}>
             {ucFirst(snakeCaseToSpaceCase(reason.trim()))}
           </Text>
         ))}

@@ -1,7 +1,6 @@
-import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { ContentModal, type ContentModalHandle } from '@/ui/dialogs/ContentModal';
+import { ContentModal } from '@/ui/dialogs/ContentModal';
 import { SheetFooter } from '@/ui/dialogs/SheetFooter';
 import { SheetTitle } from '@/ui/dialogs/SheetTitle';
 import { palette } from '@/ui/theme/palette';
@@ -20,19 +19,17 @@ interface ChangeLogDiffModalProps {
 /** A long text with its changes marked. */
 export function ChangeLogDiffModal({ label, newValue, oldValue, onClose }: ChangeLogDiffModalProps) {
   const { colors } = useTheme();
-  const sheetRef = useRef<ContentModalHandle>(null);
   const getRunProps = useRunProps();
 
   return (
     <ContentModal
-      footer={<SheetFooter onDone={() => sheetRef.current?.dismiss()} />}
+      footer={(dismiss) => <SheetFooter onDone={dismiss} />}
       header={
         <SheetTitle size={13} weight={500}>
           {label}
         </SheetTitle>
       }
       onClose={onClose}
-      ref={sheetRef}
       topSnapPoint="80%"
     >
       <Text color={colors.slightlyMuted} lineHeight={1.4} size={14} style={styles.text}>

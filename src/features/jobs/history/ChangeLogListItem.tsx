@@ -102,7 +102,7 @@ function NoteBubble({ note, isViewerOwner, textColor }: NoteBubbleProps) {
         },
       ]}
     >
-      <RichContent color={textColor} lineHeight={1.3} size={14} text={note} />
+      <RichContent color={textColor} text={note} />
     </View>
   );
 }

@@ -32,10 +32,8 @@ export function JobBoardOfferingList({ paddingLeft, filters }: JobBoardOfferingL
       />
       <View style={[styles.panel, { marginHorizontal: paddingLeft, backgroundColor: colors.panel1 }]}>
         <View style={styles.invitation}>
-          <SearchIcon color={colors.semiMuted} size={24} />
-          <Text center size={14}>
-            {t('connectAroundTheWorld')}
-          </Text>
+          <SearchIcon color={colors.semiMuted} />
+          <Text center>{t('connectAroundTheWorld')}</Text>
           <ButtonLink height={36} buttonStyle="outline" {...getFindPeopleRoute(filters)}>
             {t('findMorePeople')}
           </ButtonLink>

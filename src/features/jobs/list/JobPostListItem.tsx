@@ -1,6 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { maxBy } from '@/core/lists';
 import { t } from '@/core/texts/translations';
 import { getJobContractRoute } from '@/domain/jobs/getJobContractRoute';
 import type { JobPost } from '@/domain/jobs/jobPost';
@@ -12,7 +13,6 @@ import { ProfileLink } from '@/ui/navigation/ProfileLink';
 import { useTheme } from '@/ui/theme/themes';
 
 import { JobProfileCardWork } from '../card/JobProfileCardWork';
-import { getViewerApplication } from './getViewerApplication';
 import { TextBadge } from './TextBadge';
 
 interface JobPostListItemProps {
@@ -67,6 +67,15 @@ function ApplicationBadge({ post }: { readonly post: JobPost }) {
         {t(isDraft ? 'applicationUnfinished' : 'applicationSent')}
       </TextBadge>
     </Link>
+  );
+}
+
+/** What the viewer has under way with a post; else how it ended last. */
+function getViewerApplication({ viewerContracts }: Pick<JobPost, 'viewerContracts'>) {
+  const contracts = viewerContracts ?? []; // older answers leave it out
+  return (
+    contracts.find(({ dateFinalized }) => !dateFinalized) ??
+    maxBy(contracts, ({ dateFinalized, dateCreated }) => dateFinalized ?? dateCreated)
   );
 }
 

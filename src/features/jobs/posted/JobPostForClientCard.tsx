@@ -7,7 +7,7 @@ import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
 import { getJobContractRoute } from '@/domain/jobs/getJobContractRoute';
 import type { JobPost } from '@/domain/jobs/jobPost';
 import { JobPostTitleText } from '@/domain/jobs/JobPostTitleText';
-import { getCleanName } from '@/domain/profile/profileNames';
+import { getCleanProfileName } from '@/domain/profile/profileNames';
 import { getJobContractListRoute } from '@/navigation/routeHelpers';
 import { InertView } from '@/platform/InertView';
 import { BlueDot } from '@/ui/controls/BlueDot';
@@ -57,7 +57,7 @@ export const JobPostForClientCard = memo(function JobPostForClientCard(props: Jo
       <Link {...route} style={styles.post}>
         <JobPostTitleText lineHeight={1.2} numberOfLines={1} post={post} primaryWeight={500} size={15} />
         <Text numberOfLines={1} size={13} weight={weight}>
-          {getPosterName(post)}
+          {getCleanProfileName(post.posterProfile)}
         </Text>
         {isDraft ? (
           <InertView inert style={styles.finish}>
@@ -95,13 +95,6 @@ function getRoute(post: JobPost, linkToDetail: boolean) {
     : getJobContractListRoute({ jobPostSlug });
 }
 
-const getPosterName = ({ posterProfile }: JobPost) =>
-  getCleanName(
-    posterProfile.fullName,
-    posterProfile.defaultSpecialtyName,
-    posterProfile.organizationAccountType,
-  );
-
 interface BannerProps {
   readonly post: JobPost;
   readonly bg: string;
@@ -134,9 +127,7 @@ function Applications({ post, totalCount, isUnseen }: ApplicationsProps) {
       style={[styles.applications, { borderColor: isUnseen ? colors.unseenContentBorder : colors.divider }]}
     >
       {totalCount === 0 ? (
-        <Text color={colors.muted} size={14}>
-          {t('noApplicationsYet')}
-        </Text>
+        <Text color={colors.muted}>{t('noApplicationsYet')}</Text>
       ) : (
         <>
           <Text numberOfLines={1} size={14} style={styles.count} weight={isUnseen ? 600 : 400}>
@@ -145,7 +136,7 @@ function Applications({ post, totalCount, isUnseen }: ApplicationsProps) {
               {age}
             </Text>
           </Text>
-          {isUnseen ? <BlueDot size={12} /> : <ChevronRightIcon color={colors.muted} size={14} />}
+          {isUnseen ? <BlueDot /> : <ChevronRightIcon color={colors.muted} size={14} />}
         </>
       )}
     </View>

@@ -56,9 +56,7 @@ function ModerationBanner({ label, articleId, isBad }: ModerationBannerProps) {
     <HelpDocModalToggle articleId={articleId} containerStyle={styles.row}>
       <Badge color={isBad ? colors.destructiveFg : colors.semiMuted} label={label} />
       <View style={styles.more}>
-        <Text color={colors.semiMuted} size={14}>
-          {t('learnMore')}
-        </Text>
+        <Text color={colors.semiMuted}>{t('learnMore')}</Text>
         <HelpCircleOutlineIcon color={colors.semiMuted} size={14} />
       </View>
     </HelpDocModalToggle>

@@ -14,21 +14,17 @@ import type { Attachment } from '@/ui/media/attachments';
 import { ImageAsset } from '@/ui/media/ImageAsset';
 import { WORK_IMAGE_SIZES } from '@/ui/media/imageUrls';
 import { useAssetUri } from '@/ui/media/useAssetUri';
-import type { AttachmentPreviewImage } from '@/ui/media/useAttachmentUploader';
 import { darkColors } from '@/ui/theme/palette';
 
 import { getShotTypeInfo } from './shotTypeInfo';
+import type { DigitalFile } from './useModelDigitalAttachmentUploader';
 
 interface DigitalContentProps {
   readonly forProfileSlug: string;
   readonly shotType: ModelDigitalShotType;
   readonly digital: ProfileModelDigital | null;
   /** The one that is being added. */
-  readonly file: {
-    readonly attachment: Attachment;
-    readonly previewImage: AttachmentPreviewImage | null;
-    readonly previewUrl: string | null;
-  } | null;
+  readonly file: DigitalFile | null;
   readonly width: number;
   readonly height: number;
   readonly isBusy: boolean;

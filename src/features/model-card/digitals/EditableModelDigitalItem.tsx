@@ -67,7 +67,7 @@ export function EditableModelDigitalItem(props: EditableModelDigitalItemProps) {
   return (
     <View style={{ width }}>
       {showTitle ? (
-        <Text center color={colors.fg} size={14} style={styles.title} weight={500}>
+        <Text center size={14} style={styles.title} weight={500}>
           {title}
         </Text>
       ) : null}
@@ -146,7 +146,7 @@ function TileError({ error, onClear }: { readonly error: Error; readonly onClear
   return (
     <Alert says={message} style={[styles.cover, styles.error, { backgroundColor: colors.panel2 }]}>
       <ErrorFilledIcon color={colors.errorFg} size={22} />
-      <Text center color={colors.fg} size={12}>
+      <Text center size={12}>
         {message}
       </Text>
       <SimpleButton height={32} onPress={onClear} style="outline" textSize={13}>

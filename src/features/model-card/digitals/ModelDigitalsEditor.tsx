@@ -6,7 +6,6 @@ import { isDigitalImageShotType, isDigitalVideoShotType } from '@/domain/measure
 import { MeasureView } from '@/ui/controls/MeasureView';
 import { NiceError } from '@/ui/theme/NiceError';
 import { SlideIn } from '@/ui/theme/SlideIn';
-import { useTheme } from '@/ui/theme/themes';
 
 import { DigitalExamples } from './DigitalExamples';
 import { EditableModelDigitalItem } from './EditableModelDigitalItem';
@@ -30,7 +29,6 @@ interface ModelDigitalsEditorProps extends DigitalsEditing {
 export function ModelDigitalsEditor(props: ModelDigitalsEditorProps) {
   const { forProfile, mediaType, showTitle = true, maxWidth } = props;
   const { digitals, error, ...changes } = useEditModelDigitals(props);
-  const { colors } = useTheme();
   const shotTypes = props.shotTypes ?? getShotTypes(mediaType);
   const [hadExamples] = useState(
     () =>
@@ -51,7 +49,7 @@ export function ModelDigitalsEditor(props: ModelDigitalsEditorProps) {
           <DigitalExamples onContinue={() => setShowsExamples(false)} width={width} />
         ) : (
           <SlideIn active={hadExamples} amount={5} direction="up" duration={200}>
-            {error ? <NiceError colors={colors} error={error} /> : null}
+            {error ? <NiceError error={error} /> : null}
             <View style={styles.tiles}>
               {shotTypes.map((shotType) => (
                 <EditableModelDigitalItem

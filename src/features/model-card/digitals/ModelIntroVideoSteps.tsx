@@ -12,11 +12,11 @@ export function ModelIntroVideoSteps() {
       {(['introVideoTip1', 'introVideoTip2', 'introVideoTip3'] as const).map((tip, index) => (
         <View accessible key={tip} style={styles.row}>
           <View style={[styles.badge, { backgroundColor: colors.panel3 }]}>
-            <Text color={colors.fg} size={12} weight={600}>
+            <Text size={12} weight={600}>
               {String(index + 1)}
             </Text>
           </View>
-          <Text color={colors.semiMuted} size={14} style={styles.tip}>
+          <Text color={colors.semiMuted} style={styles.tip}>
             {t(tip)}
           </Text>
         </View>

@@ -1,22 +1,17 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
-import { extractRecord } from '@/core/api/apiRecords';
+import { extractRequiredRecord } from '@/core/api/apiRecords';
 import { change } from '@/core/requests/changes';
 import { getDigitalsThing } from '@/core/session/profileThing';
 import type { ModelDigitalShotType } from '@/core/vocabulary/enums';
+import type { AttachmentUpload } from '@/domain/messages/attachmentUploads';
 import type { ProfileModelDigital } from '@/domain/profile/profile';
 import type { Attachment } from '@/ui/media/attachments';
-
-export interface DigitalUpload {
-  readonly originalFileName: string;
-  readonly uuid: string;
-  readonly extension: string;
-}
 
 interface NewDigital {
   readonly forProfileSlug: string;
   readonly shotType: ModelDigitalShotType;
-  readonly uploadInfo: DigitalUpload;
+  readonly uploadInfo: AttachmentUpload;
 }
 
 /** Takes the place of the digital that the shot has. */
@@ -26,9 +21,7 @@ export async function addModelDigital(
 ): Promise<ProfileModelDigital> {
   const path = apiPath`/v2/profiles/${forProfileSlug}/add-model-digital`;
   const answer = await change(getDigitalsThing(forProfileSlug), () => apiClient.post(path, digital));
-  const added = extractRecord<ProfileModelDigital>(answer, 'profileModelDigital');
-  if (!added) throw new Error('Expected profile model digital in response');
-  return added;
+  return extractRequiredRecord(answer, 'profileModelDigital', 'Expected profile model digital in response');
 }
 
 export async function removeModelDigital(

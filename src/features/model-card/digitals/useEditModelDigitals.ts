@@ -7,17 +7,13 @@ import { normalizeError } from '@/core/errors';
 import { useAccountChange } from '@/core/session/accountChanges';
 import { t } from '@/core/texts/translations';
 import type { ModelDigitalShotType } from '@/core/vocabulary/enums';
+import type { AttachmentUpload } from '@/domain/messages/attachmentUploads';
 import type { Profile, ProfileModelDigital } from '@/domain/profile/profile';
 import { fetchProfileModelDigitals } from '@/domain/profile/profileApi';
 import { setAttachmentSensitiveContent } from '@/features/safety/sensitive-content/attachmentSensitiveContent';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 
-import {
-  addModelDigital,
-  type DigitalUpload,
-  pollForSensitiveContent,
-  removeModelDigital,
-} from './modelDigitalsApi';
+import { addModelDigital, pollForSensitiveContent, removeModelDigital } from './modelDigitalsApi';
 
 type Digitals = readonly ProfileModelDigital[];
 
@@ -125,7 +121,7 @@ function createChanges({ apiClient, changeAccount, onChange, onFinished, ...edit
 
     async addDigital(digital: {
       readonly shotType: ModelDigitalShotType;
-      readonly uploadInfo: DigitalUpload;
+      readonly uploadInfo: AttachmentUpload;
     }): Promise<ProfileModelDigital | null> {
       const added = await attempt('add', () => addModelDigital(apiClient, { forProfileSlug, ...digital }));
       if (!added) return null;

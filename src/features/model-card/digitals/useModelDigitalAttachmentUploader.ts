@@ -2,16 +2,16 @@ import { useRef, useState } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
+import type { AttachmentUpload } from '@/domain/messages/attachmentUploads';
 import { type Attachment, createTempAttachment, isImageFile } from '@/ui/media/attachments';
 import { loadImage } from '@/ui/media/imageSizes';
 import type { PickedFile } from '@/ui/media/pickedFile';
 import type { AttachmentPreviewImage } from '@/ui/media/useAttachmentUploader';
 
 import { validateDigitalFile } from './digitalFiles';
-import type { DigitalUpload } from './modelDigitalsApi';
 
 /** A file on its way to becoming a digital. */
-interface DigitalFile {
+export interface DigitalFile {
   readonly attachment: Attachment;
   readonly previewImage: AttachmentPreviewImage | null;
   readonly previewUrl: string | null;
@@ -32,7 +32,7 @@ export function useModelDigitalAttachmentUploader() {
   }
 
   /** Null for a file that was refused, lost or given up. */
-  async function uploadAttachment(file: PickedFile): Promise<DigitalUpload | null> {
+  async function uploadAttachment(file: PickedFile): Promise<AttachmentUpload | null> {
     reset();
     const upload = apiClient.signedUpload(file);
     upload.response.catch(() => undefined); // it may fail while the checks still run
@@ -41,7 +41,7 @@ export function useModelDigitalAttachmentUploader() {
     const attachment = createTempAttachment(file, 'modelDigital');
     setItem({ attachment, previewImage: null, previewUrl: file.data.uri });
 
-    const finish = async (): Promise<DigitalUpload | null> => {
+    const finish = async (): Promise<AttachmentUpload | null> => {
       const image = isImageFile(file.name) ? await loadImage(file).catch(() => null) : null;
       if (image && isCurrent()) {
         const previewImage = { url: image.src, width: image.width, height: image.height };

@@ -3,8 +3,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useLoggedInSession, useSessionContext } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { trackEvent } from '@/core/tracking/tracking';
+import { isProfileOwner } from '@/domain/profile/profileRules';
 import { useProfileDetailFetcher } from '@/domain/profile/useProfileDetailFetcher';
-import { getPostedRoute, isApproved, isProfileOwner } from '@/domain/works/getPostedRoute';
+import { getPostedRoute, isApproved } from '@/domain/works/getPostedRoute';
 import { useProfileReviewNotificationFilter } from '@/member/limited/useProfileReviewNotificationFilter';
 import { useSilenceInAppNotifications } from '@/member/news/NotificationProvider';
 import { BottomNavSpacer, TopNavSpacer } from '@/navigation/navDimensions';
@@ -47,7 +48,7 @@ export function InviteTeamScreen() {
   const finish = async (shareCount: number) => {
     if (!profile) return;
     // New photos may have sent the profile to its review.
-    if (isProfileOwner(session, profile) && !isApproved(session)) await refreshSession();
+    if (isProfileOwner(profile, session) && !isApproved(session)) await refreshSession();
     const team = teamFetcher.req.data;
     const unclaimedCollabCount = team && team !== true ? team.unclaimedCredits.length : 0;
     void trackEvent(session, {

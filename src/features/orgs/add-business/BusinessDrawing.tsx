@@ -2,12 +2,8 @@ import type { Profile } from '@/domain/profile/profile';
 
 import { businessKinds, findBusinessKind } from './businessKinds';
 
-interface BusinessDrawingProps {
-  readonly org: Pick<Profile, 'organizationAccountType' | 'defaultSpecialtyName'>;
-}
-
 /** Stands for a kind of business at the head of a page. */
-export function BusinessDrawing({ org }: BusinessDrawingProps) {
+export function BusinessDrawing({ org }: { readonly org: Profile }) {
   const { organizationAccountType, defaultSpecialtyName } = org;
   const kind = findBusinessKind(organizationAccountType, defaultSpecialtyName) ?? businessKinds[4];
   return <kind.Icon color={kind.color} size={100} weight="duotone" />;

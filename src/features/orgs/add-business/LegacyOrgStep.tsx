@@ -61,7 +61,7 @@ export function LegacyOrgStep({ viewerSession }: { readonly viewerSession: Logge
     <StartStepLayout canGoBack>
       <View style={styles.content}>
         <StartStepHeading title={t('legacyBusinessTitle')} />
-        <Text center color={colors.semiMuted} lineHeight={1.4} size={14}>
+        <Text center color={colors.semiMuted} lineHeight={1.4}>
           {`${t('legacyBusinessQuestion')}\n\n${t('legacyBusinessMeans')}`}
         </Text>
         <HelpDocModalToggle articleId={BUSINESS_CONVERTED_ARTICLE_ID} closeLabel={t('done')}>

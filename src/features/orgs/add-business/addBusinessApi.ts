@@ -1,6 +1,6 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
-import { extractRecord } from '@/core/api/apiRecords';
+import { extractRequiredRecord } from '@/core/api/apiRecords';
 import type { Profile } from '@/domain/profile/profile';
 import type { TempAddBusinessData } from '@/domain/profile/tempAddBusinessData';
 
@@ -15,7 +15,5 @@ export async function createNewBusinessProfile(
   { ownerSlug, info }: NewBusiness,
 ): Promise<Profile> {
   const answer = await apiClient.post(apiPath`/v2/organizations/add-with-owner/${ownerSlug}`, info);
-  const profile = extractRecord<Profile>(answer, 'profile');
-  if (!profile) throw new Error('Expecting new org profile in response');
-  return profile;
+  return extractRequiredRecord(answer, 'profile', 'Expecting new org profile in response');
 }

@@ -41,7 +41,7 @@ export function CompleteOrgProfileChecklist(props: CompleteOrgProfileChecklistPr
             <Text accessibilityRole="header" center size={16} weight={600}>
               {t('finishBusinessProfile')}
             </Text>
-            <Text center color={colors.semiMuted} lineHeight={1.4} size={14}>
+            <Text center color={colors.semiMuted} lineHeight={1.4}>
               {t('finishBusinessProfileReason')}
             </Text>
             <ProgressBar fill="gradient" height={5} percent={progressPercent} />

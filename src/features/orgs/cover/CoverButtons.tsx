@@ -21,7 +21,7 @@ export function CoverButtons({ hasCover, error, isRemoving, onChoose, onRemove }
   const color = hasCover ? colors.fg : colors.invertedFg;
   return (
     <>
-      {error ? <NiceError colors={colors} error={error} /> : null}
+      {error ? <NiceError error={error} /> : null}
       <SimpleButton
         bg={hasCover ? undefined : colors.invertedBg}
         customStyle={styles.button}
@@ -44,7 +44,7 @@ export function CoverButtons({ hasCover, error, isRemoving, onChoose, onRemove }
           style={[styles.label, isRemoving && styles.faint]}
         >
           <XThinIcon color={colors.semiMuted} size={14} />
-          <Text color={colors.semiMuted} size={14} weight={500}>
+          <Text color={colors.semiMuted} weight={500}>
             {t('removeCoverImage')}
           </Text>
         </Pressable>

@@ -1,13 +1,17 @@
 import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import type { Work } from '@/domain/works/work';
+import { SensitiveContentToggle } from '@/features/add-work/SensitiveContentToggle';
+import { useToggleSensitiveContent } from '@/features/add-work/useToggleSensitiveContent';
+import { WorkSensitiveContentMarker } from '@/features/safety/sensitive-content/WorkSensitiveContentMarker';
 import { FastImage } from '@/ui/media/FastImage';
-import { getHeroUrl } from '@/ui/media/imageUrls';
+import { preloadImageUrl } from '@/ui/media/imageSizes';
+import { getHeroImageInfo, getHeroUrl } from '@/ui/media/imageUrls';
+import { SlideIn } from '@/ui/theme/SlideIn';
 import { useTheme } from '@/ui/theme/themes';
 
-import { CoverSensitivity } from './CoverSensitivity';
 import { useHeroWorkFetcher } from './useHeroWorkFetcher';
-import { warmHero } from './warmHero';
 
 interface CoverPreviewProps {
   readonly heroUuid: string | null;
@@ -47,6 +51,39 @@ export function CoverPreview({ heroUuid, detectedSlug, onSensitivityChanged, sty
         </View>
       ) : null}
     </>
+  );
+}
+
+/** A new cover is cut to size when somebody first asks for it: not the first visitor. */
+function warmHero(heroUuid: string | null) {
+  if (!heroUuid) return;
+  const { url } = getHeroImageInfo(heroUuid, { size: 'share', fixUploadUrl: false });
+  preloadImageUrl(url).catch((error: unknown) => console.log('Hero preload failed', error));
+}
+
+interface CoverSensitivityProps {
+  readonly work: Pick<Work, 'slug' | 'hasSensitiveContent'>;
+  /** What the analysis of a new cover said before the work itself does. */
+  readonly isDetected: boolean;
+  readonly onChanged: () => void;
+}
+
+/** Says whether a cover counts as sensitive, and changes that. */
+function CoverSensitivity({ work, isDetected, onChanged }: CoverSensitivityProps) {
+  const { slug, hasSensitiveContent } = work;
+  const setSensitiveContent = useToggleSensitiveContent();
+  return (
+    <SlideIn>
+      {isDetected || hasSensitiveContent ? (
+        <WorkSensitiveContentMarker onRefreshWork={onChanged} work={work} />
+      ) : (
+        <SensitiveContentToggle
+          onToggleSensitiveContent={() =>
+            void setSensitiveContent({ slug, hasSensitiveContent: true }).then(onChanged)
+          }
+        />
+      )}
+    </SlideIn>
   );
 }
 

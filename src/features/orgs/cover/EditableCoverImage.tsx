@@ -53,7 +53,7 @@ export function EditableCoverImage({ profile, onSave }: EditableCoverImageProps)
         <HelpDocIcon articleId={ORG_COVER_IMAGE_ARTICLE_ID} color={colors.muted} size={18} />
       </View>
       {removal.error ? (
-        <NiceError buttonLabel={t('retry')} colors={colors} error={removal.error} onButtonPress={remove} />
+        <NiceError buttonLabel={t('retry')} error={removal.error} onButtonPress={remove} />
       ) : null}
       <CoverPreview
         detectedSlug={detectedSlug}
@@ -61,7 +61,7 @@ export function EditableCoverImage({ profile, onSave }: EditableCoverImageProps)
         onSensitivityChanged={() => setDetectedSlug(null)}
       />
       {heroUuid ? null : (
-        <Text center color={colors.semiMuted} lineHeight={1.4} size={14} style={styles.hint}>
+        <Text center color={colors.semiMuted} lineHeight={1.4} style={styles.hint}>
           {t('coverImageHint')}
         </Text>
       )}

@@ -43,14 +43,14 @@ export function EditableOrgLogo({ org, onUploadLogo, onRemoveLogo }: EditableOrg
         <HelpDocIcon articleId={ORG_LOGO_ARTICLE_ID} color={colors.muted} size={18} />
       </View>
       {removal.error ? (
-        <NiceError buttonLabel={t('retry')} colors={colors} error={removal.error} onButtonPress={remove} />
+        <NiceError buttonLabel={t('retry')} error={removal.error} onButtonPress={remove} />
       ) : null}
       {logoUuid ? (
         <View style={[styles.band, { backgroundColor: darkColors.panel2 }]}>
           <OrgLogo maxHeight={80} maxWidth={240} name={fullName} uuid={logoUuid} />
         </View>
       ) : (
-        <Text center color={colors.semiMuted} lineHeight={1.4} size={14} style={styles.hint}>
+        <Text center color={colors.semiMuted} lineHeight={1.4} style={styles.hint}>
           {t('logoFormatHint')}
         </Text>
       )}
@@ -64,7 +64,7 @@ export function EditableOrgLogo({ org, onUploadLogo, onRemoveLogo }: EditableOrg
           style={[styles.remove, removal.loading && styles.faint]}
         >
           <XThinIcon color={colors.semiMuted} size={14} />
-          <Text color={colors.semiMuted} size={14} weight={500}>
+          <Text color={colors.semiMuted} weight={500}>
             {t('removeLogo')}
           </Text>
         </Pressable>

@@ -91,7 +91,7 @@ export function AgencyRoster(props: AgencyRosterProps) {
             unverifiedCount={counts.unverified}
           />
         ) : null}
-        {roster.actionsReq.error ? <RosterError error={roster.actionsReq.error} /> : null}
+        {roster.actionsReq.error ? <NiceError error={roster.actionsReq.error} /> : null}
         <ScrollViewObserver>
           <LoadingContent req={{ ...fetcher.req, refresh: () => fetcher.refresh() }}>
             {(items) =>
@@ -147,11 +147,6 @@ function useRefreshKey(): readonly [string, () => void] {
   const [refreshKey, setRefreshKey] = useState(() => String(getHistoryStateValue(REFRESH_KEY) ?? Date.now()));
   useEffect(() => setHistoryStateValue(REFRESH_KEY, refreshKey), [refreshKey, setHistoryStateValue]);
   return [refreshKey, () => setRefreshKey(String(Date.now()))];
-}
-
-function RosterError({ error }: { readonly error: Error }) {
-  const { colors } = useTheme();
-  return <NiceError colors={colors} error={error} />;
 }
 
 const styles = StyleSheet.create({ roster: { gap: 20, paddingBottom: 100 } });

@@ -8,7 +8,6 @@ import { ScrollView } from '@/ui/theme/ScrollView';
 import { useTheme } from '@/ui/theme/themes';
 
 import { AddTalentButton } from './AddTalentButton';
-import { getRosterStatusOptions } from './rosterStatusOptions';
 
 const HELP_ARTICLE_ID = 'yskdyinuwq-what-are-agency-rosters';
 
@@ -35,7 +34,6 @@ export function AgencyRosterNav({ reviewStatus, onSelectStatus, onAdd }: AgencyR
           onChange={onSelectStatus}
           options={options}
           selectPrompt={t('selectAnOption')}
-          textSize={14}
           value={reviewStatus}
         />
         <HelpDocIcon
@@ -48,6 +46,14 @@ export function AgencyRosterNav({ reviewStatus, onSelectStatus, onAdd }: AgencyR
       </View>
     </ScrollView>
   );
+}
+
+function getRosterStatusOptions(): { readonly value: ReviewStatus; readonly label: string }[] {
+  return [
+    { value: 'verified', label: t('confirmed') },
+    { value: 'unverified', label: t('unconfirmed') },
+    { value: 'rejected', label: t('denied') },
+  ];
 }
 
 const styles = StyleSheet.create({

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import type { JobPost } from '@/domain/jobs/jobPost';
 import { getExcludedJobGenres } from '@/domain/jobs/jobPostFields';
 import { isScoutingJobType } from '@/domain/jobs/jobPostRules';
 import { ContinueButton } from '@/ui/steps/ContinueButton';
@@ -10,30 +9,18 @@ import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { SlideIn } from '@/ui/theme/SlideIn';
 
 import { postJobFormWords } from '../postJobFormWords';
-import { JobPostStep } from '../steps/JobPostStep';
-import type { PostJobStepViewProps } from '../steps/stepProps';
+import type { StepPropsWithPost } from '../steps/stepProps';
 import { useStepAnswer } from '../steps/useStepAnswer';
+import { withJobPost } from '../steps/withJobPost';
 import { GenreSelector } from './GenreSelector';
 
 /** After this the member need not wait for the genres to load. */
 const PATIENCE = 2000;
 
-type GenresStepProps = PostJobStepViewProps['genres'];
-
 /** Asks for the genres of the job. */
-export function GenresStep({ jobPostFetcher, ...props }: GenresStepProps) {
-  return (
-    <JobPostStep jobPostFetcher={jobPostFetcher}>
-      {(jobPost) => <GenresStepContent {...props} jobPost={jobPost} />}
-    </JobPostStep>
-  );
-}
+export const GenresStep = withJobPost(GenresStepContent);
 
-interface GenresStepContentProps extends Pick<GenresStepProps, 'account' | 'loading' | 'onUpdate'> {
-  readonly jobPost: JobPost;
-}
-
-function GenresStepContent({ account, jobPost, loading, onUpdate }: GenresStepContentProps) {
+function GenresStepContent({ account, jobPost, loading, onUpdate }: StepPropsWithPost<'genres'>) {
   const [genres, setGenres] = useStepAnswer(() => jobPost.contentCategorySlugs);
   const [isLoaded, setIsLoaded] = useState(false);
   const mayBeEmpty = useHasWaited(isLoaded);

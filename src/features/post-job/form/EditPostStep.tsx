@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { dropUnsent } from '@/core/storage/unsent';
 import { t } from '@/core/texts/translations';
-import type { JobPost } from '@/domain/jobs/jobPost';
 import { EditableAttachments } from '@/features/jobs/inputs/attachments/EditableAttachments';
 import { useEditableAttachmentsState } from '@/features/jobs/inputs/attachments/useEditableAttachmentsState';
 import { useRefocused } from '@/navigation/focus';
@@ -16,32 +15,26 @@ import { useKeyboardShowing } from '@/ui/theme/KeyboardSpacer';
 
 import { postJobFormWords } from '../postJobFormWords';
 import { getUnsentField } from '../steps/getUnsentField';
-import { JobPostStep } from '../steps/JobPostStep';
-import type { EditPostStepProps } from '../steps/stepProps';
+import type { StepPropsWithPost } from '../steps/stepProps';
+import { withJobPost } from '../steps/withJobPost';
 import { EditPostForm } from './EditPostForm';
 import { useEditPostSave } from './useEditPostSave';
 
 /** The whole post on one page. Whoever comes back to it starts from what is stored, with what was not sent yet. */
-export function EditPostStep(props: EditPostStepProps) {
+export const EditPostStep = withJobPost(EditPostStepVisit);
+
+function EditPostStepVisit(props: StepPropsWithPost<'editPost'>) {
   const [returns, setReturns] = useState(0);
   useRefocused(() => setReturns(returns + 1));
-  return (
-    <JobPostStep jobPostFetcher={props.jobPostFetcher}>
-      {(jobPost) => <EditPostStepContent {...props} initialJobPost={jobPost} key={returns} />}
-    </JobPostStep>
-  );
+  return <EditPostStepContent {...props} key={returns} />;
 }
 
-interface EditPostStepContentProps extends EditPostStepProps {
-  readonly initialJobPost: JobPost;
-}
-
-function EditPostStepContent(props: EditPostStepContentProps) {
-  const { account, jobPostFetcher, initialJobPost, initialIsDirty, loading, onUpdate, onCancel } = props;
-  const [jobPost] = useState(initialJobPost);
+function EditPostStepContent(props: StepPropsWithPost<'editPost'>) {
+  const { account, jobPostFetcher, initialIsDirty, loading, onUpdate, onCancel } = props;
+  const [jobPost] = useState(props.jobPost);
   const [isDirty, setIsDirty] = useState(initialIsDirty);
   const attachments = useEditableAttachmentsState({
-    attachments: initialJobPost.attachments,
+    attachments: props.jobPost.attachments,
     unsentAs: getUnsentField(jobPost.slug, 'files'),
   });
   const { save, isSaving } = useEditPostSave(jobPost, onUpdate);

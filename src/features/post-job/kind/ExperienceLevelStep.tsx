@@ -1,48 +1,24 @@
-import { StyleSheet, View } from 'react-native';
-
 import { getJobExperienceLevelOptions } from '@/domain/jobs/jobOptions';
-import type { JobExperienceLevel } from '@/domain/jobs/jobPost';
-import { EmojiChoiceButton } from '@/ui/steps/EmojiChoiceButton';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
-import { StepAnswerRow } from '@/ui/steps/StepAnswerRow';
 
 import { postJobWords } from '../postJobWords';
-import { JobPostStep } from '../steps/JobPostStep';
-import type { PostJobStepViewProps } from '../steps/stepProps';
-import { useStepAnswer } from '../steps/useStepAnswer';
+import { StepAnswers } from '../steps/StepAnswers';
+import type { StepPropsWithPost } from '../steps/stepProps';
+import { withJobPost } from '../steps/withJobPost';
 
-export function ExperienceLevelStep(props: PostJobStepViewProps['experienceLevel']) {
-  const { jobPostFetcher, loading, onUpdate } = props;
-  const [chosen, setChosen] = useStepAnswer<JobExperienceLevel | null>(() => null);
+export const ExperienceLevelStep = withJobPost(ExperienceLevelStepContent);
 
+function ExperienceLevelStepContent({ jobPost, loading, onUpdate }: StepPropsWithPost<'experienceLevel'>) {
   return (
-    <JobPostStep jobPostFetcher={jobPostFetcher}>
-      {({ preferExperienceLevel }) => (
-        <StartStepLayout>
-          <StartStepHeading title={postJobWords.experienceTitle} />
-          <View accessibilityRole="radiogroup" style={styles.answers}>
-            {getJobExperienceLevelOptions().map(({ value, ...look }) => {
-              const isSelected = value === (chosen ?? preferExperienceLevel);
-              return (
-                <StepAnswerRow
-                  disabled={loading}
-                  key={value}
-                  onPress={() => {
-                    setChosen(value);
-                    onUpdate(value);
-                  }}
-                  selected={isSelected}
-                >
-                  <EmojiChoiceButton {...look} selected={isSelected} />
-                </StepAnswerRow>
-              );
-            })}
-          </View>
-        </StartStepLayout>
-      )}
-    </JobPostStep>
+    <StartStepLayout>
+      <StartStepHeading title={postJobWords.experienceTitle} />
+      <StepAnswers
+        answers={getJobExperienceLevelOptions()}
+        disabled={loading}
+        onAnswer={onUpdate}
+        stored={jobPost.preferExperienceLevel}
+      />
+    </StartStepLayout>
   );
 }
-
-const styles = StyleSheet.create({ answers: { gap: 10, marginTop: 30 } });

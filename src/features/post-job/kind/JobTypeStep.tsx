@@ -12,12 +12,14 @@ import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { postJobWords } from '../postJobWords';
-import { JobPostStep } from '../steps/JobPostStep';
-import type { PostJobStepViewProps } from '../steps/stepProps';
+import type { StepPropsWithPost } from '../steps/stepProps';
 import { useStepAnswer } from '../steps/useStepAnswer';
+import { withJobPost } from '../steps/withJobPost';
 
-export function JobTypeStep(props: PostJobStepViewProps['jobType']) {
-  const { account, jobPostFetcher, loading, onSelectJobType } = props;
+export const JobTypeStep = withJobPost(JobTypeStepContent);
+
+function JobTypeStepContent(props: StepPropsWithPost<'jobType'>) {
+  const { account, jobPost, loading, onSelectJobType } = props;
   const { defaultSpecialtyName, organizationAccountType } = account.profile;
   const [chosen, setChosen] = useStepAnswer<JobType | null>(() => null);
   const mayScout = canPostScoutingJobType({ specialtyName: defaultSpecialtyName ?? '' });
@@ -27,35 +29,31 @@ export function JobTypeStep(props: PostJobStepViewProps['jobType']) {
   });
 
   return (
-    <JobPostStep jobPostFetcher={jobPostFetcher}>
-      {(jobPost) => (
-        <StartStepLayout>
-          <StartStepHeading title={postJobWords.jobTypeTitle} />
-          <View accessibilityRole="radiogroup" style={styles.answers}>
-            {options.map((option) => {
-              if ('disabled' in option) return <View key={option.value} style={styles.gap} />;
-              const { value, label, emoji, bg } = option;
-              const isSelected = value === (chosen ?? jobPost.jobType);
-              return (
-                <View key={value}>
-                  <StepAnswerRow
-                    disabled={loading}
-                    onPress={() => {
-                      setChosen(value);
-                      onSelectJobType(value);
-                    }}
-                    selected={isSelected}
-                  >
-                    <EmojiChoiceButton bg={bg} emoji={emoji} label={label} selected={isSelected} />
-                  </StepAnswerRow>
-                  {value === 'scouting' && !mayScout ? <AgenciesOnly /> : null}
-                </View>
-              );
-            })}
-          </View>
-        </StartStepLayout>
-      )}
-    </JobPostStep>
+    <StartStepLayout>
+      <StartStepHeading title={postJobWords.jobTypeTitle} />
+      <View accessibilityRole="radiogroup" style={styles.answers}>
+        {options.map((option) => {
+          if ('disabled' in option) return <View key={option.value} style={styles.gap} />;
+          const { value, label, emoji, bg } = option;
+          const isSelected = value === (chosen ?? jobPost.jobType);
+          return (
+            <View key={value}>
+              <StepAnswerRow
+                disabled={loading}
+                onPress={() => {
+                  setChosen(value);
+                  onSelectJobType(value);
+                }}
+                selected={isSelected}
+              >
+                <EmojiChoiceButton bg={bg} emoji={emoji} label={label} selected={isSelected} />
+              </StepAnswerRow>
+              {value === 'scouting' && !mayScout ? <AgenciesOnly /> : null}
+            </View>
+          );
+        })}
+      </View>
+    </StartStepLayout>
   );
 }
 

@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { getJobTargetRadiusOptions } from '@/domain/jobs/jobOptions';
-import type { JobPost } from '@/domain/jobs/jobPost';
 import { preload } from '@/domain/places/citySearch';
 import { CheckboxWithLabel } from '@/ui/controls/Checkbox';
 import { Field } from '@/ui/controls/Field';
@@ -19,27 +18,15 @@ import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { postJobWords } from '../postJobWords';
-import { JobPostStep } from '../steps/JobPostStep';
-import type { PostJobStepViewProps } from '../steps/stepProps';
+import type { StepPropsWithPost } from '../steps/stepProps';
 import { useStepAnswer } from '../steps/useStepAnswer';
+import { withJobPost } from '../steps/withJobPost';
 import { getCountryOnlyLabel, getFirstPlace, getPlaceChanges, getPlaceOnReturn } from './locationAnswers';
 
-type LocationStepProps = PostJobStepViewProps['location'];
-
 /** Asks where the job is. */
-export function LocationStep({ jobPostFetcher, ...props }: LocationStepProps) {
-  return (
-    <JobPostStep jobPostFetcher={jobPostFetcher}>
-      {(jobPost) => <LocationStepContent {...props} jobPost={jobPost} />}
-    </JobPostStep>
-  );
-}
+export const LocationStep = withJobPost(LocationStepContent);
 
-interface LocationStepContentProps extends Pick<LocationStepProps, 'account' | 'loading' | 'onContinue'> {
-  readonly jobPost: JobPost;
-}
-
-function LocationStepContent({ jobPost, account, loading, onContinue }: LocationStepContentProps) {
+function LocationStepContent({ jobPost, account, loading, onContinue }: StepPropsWithPost<'location'>) {
   const [place, setPlace, returns] = useStepAnswer((times) =>
     (times > 0 ? getPlaceOnReturn : getFirstPlace)(jobPost, account.detail.city),
   );
@@ -98,7 +85,7 @@ function CityField({ name }: { readonly name: string }) {
       style={[box, startStepBoxStyle, styles.city]}
     >
       <CityPinIcon color={colors.muted} size={28} />
-      <Text color={colors.fg} numberOfLines={1} size={16} style={styles.cityName}>
+      <Text numberOfLines={1} size={16} style={styles.cityName}>
         {name}
       </Text>
       <ChevronDownIcon color={colors.muted} size={16} />

@@ -1,11 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { SimpleButton } from '@/ui/controls/SimpleButton';
-import { StartStepHeading } from '@/ui/steps/StartStepHeading';
-import { StartStepLayout } from '@/ui/steps/StartStepLayout';
-import { Text } from '@/ui/theme/Text';
 
 import { postJobWords } from '../postJobWords';
+import { NoticeStep } from '../steps/NoticeStep';
 
 interface RestrictedCityStepProps {
   readonly onBail: () => void;
@@ -15,7 +13,7 @@ interface RestrictedCityStepProps {
 /** Tells members elsewhere where jobs can be posted so far. */
 export function RestrictedCityStep({ onBail, onContinue }: RestrictedCityStepProps) {
   return (
-    <StartStepLayout
+    <NoticeStep
       buttons={
         <View style={styles.buttons}>
           <SimpleButton onPress={onBail} style="primary">
@@ -26,18 +24,12 @@ export function RestrictedCityStep({ onBail, onContinue }: RestrictedCityStepPro
           </SimpleButton>
         </View>
       }
-    >
-      <View style={styles.content}>
-        <Text aria-hidden center size={50}>
-          🌴
-        </Text>
-        <StartStepHeading title={postJobWords.onlyInLosAngeles} />
-        <Text center lineHeight={1.4} size={16}>
-          {postJobWords.moreCitiesSoon}
-        </Text>
-      </View>
-    </StartStepLayout>
+      emoji="🌴"
+      emojiSize={50}
+      text={postJobWords.moreCitiesSoon}
+      title={postJobWords.onlyInLosAngeles}
+    />
   );
 }
 
-const styles = StyleSheet.create({ buttons: { gap: 10 }, content: { gap: 20 } });
+const styles = StyleSheet.create({ buttons: { gap: 10 } });

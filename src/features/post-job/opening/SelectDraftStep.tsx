@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import type { JobPost } from '@/domain/jobs/jobPost';
 import { getJobPostTitle } from '@/domain/jobs/jobPostTitle';
 import { JobPostTitleText } from '@/domain/jobs/JobPostTitleText';
-import { getCleanName } from '@/domain/profile/profileNames';
+import { getCleanProfileName } from '@/domain/profile/profileNames';
 import { useDeleteJobPostDraft } from '@/features/jobs/client/useDeleteJobPostDraft';
 import { JobPostStatusBadges } from '@/features/jobs/status/JobPostStatusBadges';
 import { BasicChoiceButton } from '@/ui/controls/BasicChoiceButton';
@@ -65,7 +65,6 @@ interface DraftCardProps {
 
 function DraftCard({ draft, onPress, onDelete }: DraftCardProps) {
   const { colors } = useTheme();
-  const { fullName, defaultSpecialtyName, organizationAccountType } = draft.posterProfile;
   return (
     <View style={[styles.card, { backgroundColor: colors.panel2 }]}>
       <Pressable
@@ -77,7 +76,7 @@ function DraftCard({ draft, onPress, onDelete }: DraftCardProps) {
         <JobPostStatusBadges jobPost={draft} showPostStatus size="small" />
         <JobPostTitleText post={draft} size={15} />
         <Text color={colors.muted} numberOfLines={1} size={13}>
-          {getCleanName(fullName, defaultSpecialtyName, organizationAccountType)}
+          {getCleanProfileName(draft.posterProfile)}
         </Text>
       </Pressable>
       <IconButton label={postJobWords.deleteDraft} onPress={onDelete} style={styles.trash}>

@@ -7,7 +7,6 @@ import { Spinner2 } from '@/ui/controls/Spinner2';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { NiceError } from '@/ui/theme/NiceError';
 import { Text } from '@/ui/theme/Text';
-import { useTheme } from '@/ui/theme/themes';
 
 import { postJobWords } from '../postJobWords';
 
@@ -28,12 +27,11 @@ export function SelectProfileStep(props: SelectProfileStepProps) {
 }
 
 function ProfileChoice({ viewerSession, error, loading, onSelectProfile }: SelectProfileStepProps) {
-  const { colors } = useTheme();
-  if (error) return <NiceError colors={colors} error={error} />;
+  if (error) return <NiceError error={error} />;
   if (loading) return <Spinner2 />;
   return (
     <View style={styles.choice}>
-      <Text accessibilityRole="header" center color={colors.fg} size={18} weight={700}>
+      <Text accessibilityRole="header" center size={18} weight={700}>
         {postJobWords.createPostAs}
       </Text>
       <ProfileSelectorButtons

@@ -1,36 +1,20 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { JobPost } from '@/domain/jobs/jobPost';
 import { ContinueButton } from '@/ui/steps/ContinueButton';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { useTheme } from '@/ui/theme/themes';
 
 import { postJobFormWords } from '../postJobFormWords';
-import { JobPostStep } from '../steps/JobPostStep';
-import type { PostJobStepViewProps } from '../steps/stepProps';
+import type { StepPropsWithPost } from '../steps/stepProps';
 import { StepTextField } from '../steps/StepTextField';
 import { useStepText } from '../steps/useStepText';
-
-type AgencyFeesDescriptionStepProps = PostJobStepViewProps['agencyFeesDescription'];
+import { withJobPost } from '../steps/withJobPost';
 
 /** Asks an agency what talent pays for. */
-export function AgencyFeesDescriptionStep({ jobPostFetcher, ...props }: AgencyFeesDescriptionStepProps) {
-  return (
-    <JobPostStep jobPostFetcher={jobPostFetcher}>
-      {(jobPost) => <AgencyFeesDescriptionContent {...props} jobPost={jobPost} />}
-    </JobPostStep>
-  );
-}
+export const AgencyFeesDescriptionStep = withJobPost(AgencyFeesDescriptionContent);
 
-interface AgencyFeesDescriptionContentProps extends Pick<
-  AgencyFeesDescriptionStepProps,
-  'loading' | 'onUpdateAgencyFees'
-> {
-  readonly jobPost: JobPost;
-}
-
-function AgencyFeesDescriptionContent(props: AgencyFeesDescriptionContentProps) {
+function AgencyFeesDescriptionContent(props: StepPropsWithPost<'agencyFeesDescription'>) {
   const { jobPost, loading, onUpdateAgencyFees } = props;
   const { isMobile } = useTheme();
   const [text, setText] = useStepText(jobPost, 'feeDescription');

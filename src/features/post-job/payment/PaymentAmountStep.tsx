@@ -13,27 +13,15 @@ import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { postJobFormWords } from '../postJobFormWords';
-import { JobPostStep } from '../steps/JobPostStep';
-import type { PostJobStepViewProps } from '../steps/stepProps';
+import type { StepPropsWithPost } from '../steps/stepProps';
 import { useStepAnswer } from '../steps/useStepAnswer';
+import { withJobPost } from '../steps/withJobPost';
 import { type Budget, getBudget, isAmountEntered } from './paymentAnswers';
 
-type PaymentAmountStepProps = PostJobStepViewProps['paymentAmount'];
-
 /** Asks how the job is paid, and how much. */
-export function PaymentAmountStep({ jobPostFetcher, ...props }: PaymentAmountStepProps) {
-  return (
-    <JobPostStep jobPostFetcher={jobPostFetcher}>
-      {(jobPost) => <PaymentAmountStepContent {...props} jobPost={jobPost} />}
-    </JobPostStep>
-  );
-}
+export const PaymentAmountStep = withJobPost(PaymentAmountStepContent);
 
-interface PaymentAmountStepContentProps extends Pick<PaymentAmountStepProps, 'loading' | 'onContinue'> {
-  readonly jobPost: JobPost;
-}
-
-function PaymentAmountStepContent({ jobPost, loading, onContinue }: PaymentAmountStepContentProps) {
+function PaymentAmountStepContent({ jobPost, loading, onContinue }: StepPropsWithPost<'paymentAmount'>) {
   const [budget, setBudget, returns] = useStepAnswer((times) => getStartBudget(jobPost, times > 0));
   const { rateType, currencyCode, amount } = budget;
   const isComplete = rateType !== null && (rateType === 'negotiable' || isAmountEntered(amount));

@@ -9,13 +9,15 @@ import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { postJobFormWords } from '../postJobFormWords';
-import { JobPostStep } from '../steps/JobPostStep';
-import type { PostJobStepViewProps } from '../steps/stepProps';
+import type { StepPropsWithPost } from '../steps/stepProps';
 import { useStepAnswer } from '../steps/useStepAnswer';
+import { withJobPost } from '../steps/withJobPost';
 import { getPaymentAnswer } from './paymentAnswers';
 
 /** Asks whether the job is paid. */
-export function PaymentStep({ jobPostFetcher, loading, onSelectPayment }: PostJobStepViewProps['payment']) {
+export const PaymentStep = withJobPost(PaymentStepContent);
+
+function PaymentStepContent({ jobPost, loading, onSelectPayment }: StepPropsWithPost<'payment'>) {
   const { colors } = useTheme();
   const [chosen, setChosen] = useStepAnswer<boolean | null>(() => null);
   const choose = (isPaid: boolean) => {
@@ -23,43 +25,37 @@ export function PaymentStep({ jobPostFetcher, loading, onSelectPayment }: PostJo
     onSelectPayment(isPaid);
   };
 
+  const isScouting = isScoutingJobType(jobPost.jobType);
+  const isPaid = chosen ?? getPaymentAnswer(jobPost);
   return (
-    <JobPostStep jobPostFetcher={jobPostFetcher}>
-      {(jobPost) => {
-        const isScouting = isScoutingJobType(jobPost.jobType);
-        const isPaid = chosen ?? getPaymentAnswer(jobPost);
-        return (
-          <StartStepLayout>
-            <StartStepHeading
-              title={isScouting ? postJobFormWords.scoutingPaymentTitle : postJobFormWords.paymentTitle}
-            />
-            <View accessibilityRole="radiogroup" style={styles.answers}>
-              <StepAnswerRow disabled={loading} onPress={() => choose(true)} selected={isPaid === true}>
-                <EmojiChoiceButton
-                  bg="#575040"
-                  emoji="💰"
-                  label={isScouting ? postJobFormWords.yes : postJobFormWords.paid}
-                  selected={isPaid === true}
-                />
-              </StepAnswerRow>
-              {isScouting ? null : (
-                <Text center color={colors.semiMuted} size={12} style={styles.note}>
-                  {postJobFormWords.paidIsBoosted}
-                </Text>
-              )}
-              <StepAnswerRow disabled={loading} onPress={() => choose(false)} selected={isPaid === false}>
-                <EmojiChoiceButton
-                  bg="#404657"
-                  emoji="🤝"
-                  label={isScouting ? postJobFormWords.no : postJobFormWords.unpaid}
-                  selected={isPaid === false}
-                />
-              </StepAnswerRow>
-            </View>
-          </StartStepLayout>
-        );
-      }}
-    </JobPostStep>
+    <StartStepLayout>
+      <StartStepHeading
+        title={isScouting ? postJobFormWords.scoutingPaymentTitle : postJobFormWords.paymentTitle}
+      />
+      <View accessibilityRole="radiogroup" style={styles.answers}>
+        <StepAnswerRow disabled={loading} onPress={() => choose(true)} selected={isPaid === true}>
+          <EmojiChoiceButton
+            bg="#575040"
+            emoji="💰"
+            label={isScouting ? postJobFormWords.yes : postJobFormWords.paid}
+            selected={isPaid === true}
+          />
+        </StepAnswerRow>
+        {isScouting ? null : (
+          <Text center color={colors.semiMuted} size={12} style={styles.note}>
+            {postJobFormWords.paidIsBoosted}
+          </Text>
+        )}
+        <StepAnswerRow disabled={loading} onPress={() => choose(false)} selected={isPaid === false}>
+          <EmojiChoiceButton
+            bg="#404657"
+            emoji="🤝"
+            label={isScouting ? postJobFormWords.no : postJobFormWords.unpaid}
+            selected={isPaid === false}
+          />
+        </StepAnswerRow>
+      </View>
+    </StartStepLayout>
   );
 }
 

@@ -1,12 +1,13 @@
 import { useState } from 'react';
 
+import type { Profile } from '@/domain/profile/profile';
+import { isTalentAgencySpecialty } from '@/domain/specialties/specialties';
 import { AddWorkWizard } from '@/features/sign-up/first-photos/AddWorkWizard';
 import { MissingPhotosContent } from '@/features/sign-up/first-photos/MissingPhotosContent';
 import { useRefocused } from '@/navigation/focus';
 
 import { postJobWords } from '../postJobWords';
 import type { PostJobStepViewProps } from '../steps/stepProps';
-import { getPhotosSubtitle } from './photosSubtitle';
 
 /** Asks new members for photos: nobody applies to an empty profile. */
 export function AddWorkStep({ account, editorSession, onContinue }: PostJobStepViewProps['addWork']) {
@@ -40,4 +41,25 @@ export function AddWorkStep({ account, editorSession, onContinue }: PostJobStepV
       viewerSession={editorSession}
     />
   );
+}
+
+type Poster = Pick<Profile, 'defaultSpecialtyName' | 'organizationAccountType'>;
+
+/** Says which photos may stand on the profile that offers a job. */
+function getPhotosSubtitle(poster: Poster): string {
+  const examples = getExamples(poster);
+  return examples ? `${examples} ${postJobWords.photosHelp}` : postJobWords.photosHelp;
+}
+
+function getExamples({ defaultSpecialtyName, organizationAccountType }: Poster): string | null {
+  if (defaultSpecialtyName && isTalentAgencySpecialty(defaultSpecialtyName)) return postJobWords.agencyPhotos;
+  switch (organizationAccountType) {
+    case 'brand':
+    case 'business':
+      return postJobWords.brandPhotos;
+    case 'publisher':
+      return postJobWords.publisherPhotos;
+    default:
+      return null;
+  }
 }

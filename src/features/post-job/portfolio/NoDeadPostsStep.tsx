@@ -11,36 +11,32 @@ import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { Text } from '@/ui/theme/Text';
 
 import { postJobWords } from '../postJobWords';
-import { JobPostStep } from '../steps/JobPostStep';
-import type { PostJobStepViewProps } from '../steps/stepProps';
+import type { StepPropsWithPost } from '../steps/stepProps';
+import { withJobPost } from '../steps/withJobPost';
 import { BulletItem } from './BulletItem';
 
 /** Tells how long a post lives. */
-export function NoDeadPostsStep({ jobPostFetcher, onContinue }: PostJobStepViewProps['noDeadPosts']) {
+export const NoDeadPostsStep = withJobPost(NoDeadPostsStepContent);
+
+function NoDeadPostsStepContent({ jobPost, onContinue }: StepPropsWithPost<'noDeadPosts'>) {
+  const days =
+    jobPost.timeline === 'urgent' ? JOB_APPLICATIONS_CLOSE_DAYS_URGENT : JOB_APPLICATIONS_CLOSE_DAYS_NORMAL;
   return (
-    <JobPostStep jobPostFetcher={jobPostFetcher}>
-      {({ timeline }) => {
-        const days =
-          timeline === 'urgent' ? JOB_APPLICATIONS_CLOSE_DAYS_URGENT : JOB_APPLICATIONS_CLOSE_DAYS_NORMAL;
-        return (
-          <StartStepLayout buttons={<ContinueButton label={postJobWords.soundsGood} onPress={onContinue} />}>
-            <View style={styles.content}>
-              <Text aria-hidden size={60}>
-                🪴
-              </Text>
-              <StartStepHeading title={postJobWords.keepJobsFresh} />
-              <View style={styles.list}>
-                <BulletItem emoji="👀">{postJobWords.respond}</BulletItem>
-                <BulletItem emoji="⏳">
-                  {`Applications close after ${days} days. Posts expire ${JOB_POST_CLOSE_DAYS} days after that`}
-                </BulletItem>
-                <BulletItem emoji={'\u267b\ufe0f'}>{postJobWords.repost}</BulletItem>
-              </View>
-            </View>
-          </StartStepLayout>
-        );
-      }}
-    </JobPostStep>
+    <StartStepLayout buttons={<ContinueButton label={postJobWords.soundsGood} onPress={onContinue} />}>
+      <View style={styles.content}>
+        <Text aria-hidden size={60}>
+          🪴
+        </Text>
+        <StartStepHeading title={postJobWords.keepJobsFresh} />
+        <View style={styles.list}>
+          <BulletItem emoji="👀">{postJobWords.respond}</BulletItem>
+          <BulletItem emoji="⏳">
+            {`Applications close after ${days} days. Posts expire ${JOB_POST_CLOSE_DAYS} days after that`}
+          </BulletItem>
+          <BulletItem emoji={'\u267b\ufe0f'}>{postJobWords.repost}</BulletItem>
+        </View>
+      </View>
+    </StartStepLayout>
   );
 }
 

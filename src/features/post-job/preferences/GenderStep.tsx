@@ -1,31 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { JobPost } from '@/domain/jobs/jobPost';
 import { GenderChoiceButtons } from '@/features/onboarding/steps/GenderChoiceButtons';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 
 import { postJobFormWords } from '../postJobFormWords';
-import { JobPostStep } from '../steps/JobPostStep';
-import type { PostJobStepViewProps } from '../steps/stepProps';
+import type { StepPropsWithPost } from '../steps/stepProps';
 import { useStepAnswer } from '../steps/useStepAnswer';
-
-type GenderStepProps = PostJobStepViewProps['gender'];
+import { withJobPost } from '../steps/withJobPost';
 
 /** Asks which models are sought. */
-export function GenderStep({ jobPostFetcher, ...props }: GenderStepProps) {
-  return (
-    <JobPostStep jobPostFetcher={jobPostFetcher}>
-      {(jobPost) => <GenderStepContent {...props} jobPost={jobPost} />}
-    </JobPostStep>
-  );
-}
+export const GenderStep = withJobPost(GenderStepContent);
 
-interface GenderStepContentProps extends Pick<GenderStepProps, 'loading' | 'onUpdate'> {
-  readonly jobPost: JobPost;
-}
-
-function GenderStepContent({ jobPost, loading, onUpdate }: GenderStepContentProps) {
+function GenderStepContent({ jobPost, loading, onUpdate }: StepPropsWithPost<'gender'>) {
   const [gender, setGender] = useStepAnswer(() => jobPost.preferGender);
   return (
     <StartStepLayout>

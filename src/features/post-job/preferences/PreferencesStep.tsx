@@ -1,33 +1,20 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { JobPost } from '@/domain/jobs/jobPost';
 import { getJobPostPreferences, jobPostHasPhysicalReferences } from '@/domain/jobs/jobPostRules';
 import { ContinueButton } from '@/ui/steps/ContinueButton';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 
 import { postJobFormWords } from '../postJobFormWords';
-import { JobPostStep } from '../steps/JobPostStep';
-import type { PostJobStepViewProps } from '../steps/stepProps';
+import type { StepPropsWithPost } from '../steps/stepProps';
 import { useStepAnswer } from '../steps/useStepAnswer';
+import { withJobPost } from '../steps/withJobPost';
 import { EditablePreferences } from './EditablePreferences';
 
-type PreferencesStepProps = PostJobStepViewProps['preferences'];
-
 /** Asks how a model should look. */
-export function PreferencesStep({ jobPostFetcher, ...props }: PreferencesStepProps) {
-  return (
-    <JobPostStep jobPostFetcher={jobPostFetcher}>
-      {(jobPost) => <PreferencesStepContent {...props} jobPost={jobPost} />}
-    </JobPostStep>
-  );
-}
+export const PreferencesStep = withJobPost(PreferencesStepContent);
 
-interface PreferencesStepContentProps extends Pick<PreferencesStepProps, 'loading' | 'onUpdate'> {
-  readonly jobPost: JobPost;
-}
-
-function PreferencesStepContent({ jobPost, loading, onUpdate }: PreferencesStepContentProps) {
+function PreferencesStepContent({ jobPost, loading, onUpdate }: StepPropsWithPost<'preferences'>) {
   const [looks, setLooks, returns] = useStepAnswer(() => getJobPostPreferences(jobPost));
   const hasWishes = jobPostHasPhysicalReferences(looks);
 

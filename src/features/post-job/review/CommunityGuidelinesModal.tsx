@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
@@ -6,7 +6,7 @@ import type { JobPost } from '@/domain/jobs/jobPost';
 import { CommunityGuidelinesContent } from '@/features/job-contracts/draft/CommunityGuidelinesContent';
 import { useAppInsets } from '@/platform/safeArea';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
-import { ContentModal, type ContentModalHandle } from '@/ui/dialogs/ContentModal';
+import { ContentModal } from '@/ui/dialogs/ContentModal';
 import { SlideIn } from '@/ui/theme/SlideIn';
 
 import { postJobFormWords } from '../postJobFormWords';
@@ -21,7 +21,6 @@ interface CommunityGuidelinesModalProps {
 /** What a client agrees to before members see the job. */
 export function CommunityGuidelinesModal({ jobPost, onAgree, onDisagree }: CommunityGuidelinesModalProps) {
   const { bottom } = useAppInsets();
-  const sheetRef = useRef<ContentModalHandle>(null);
   const [isBusy, setIsBusy] = useState(false);
   const agree = async () => {
     setIsBusy(true);
@@ -33,7 +32,7 @@ export function CommunityGuidelinesModal({ jobPost, onAgree, onDisagree }: Commu
     <ContentModal
       accessibilityLabel={t('communityGuidelines')}
       closeOnNav
-      footer={
+      footer={(dismiss) => (
         <SlideIn delay={100} direction="up">
           <View style={[styles.footer, { paddingBottom: Math.max(15, bottom) }]}>
             <SimpleButton
@@ -45,17 +44,13 @@ export function CommunityGuidelinesModal({ jobPost, onAgree, onDisagree }: Commu
             >
               {postJobFormWords.agreeAndPost}
             </SimpleButton>
-            <SimpleButton
-              onPress={() => (sheetRef.current ? sheetRef.current.dismiss() : onDisagree())}
-              style="outline"
-            >
+            <SimpleButton onPress={dismiss} style="outline">
               {t('iDoNotAgree')}
             </SimpleButton>
           </View>
         </SlideIn>
-      }
+      )}
       onClose={onDisagree}
-      ref={sheetRef}
       topSnapPoint="85%"
     >
       <View style={styles.body}>

@@ -13,8 +13,8 @@ import { ContinueButton } from '@/ui/steps/ContinueButton';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { AlertBox } from '@/ui/theme/AlertBox';
+import { Heading } from '@/ui/theme/Heading';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
-import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { postJobFormWords } from '../postJobFormWords';
@@ -87,9 +87,7 @@ function PostToReview({ jobPost, scheduledOpenDate, onEdit }: PostToReviewProps)
         <EditButton inset={10} onPress={onEdit} />
       </View>
       <View style={styles.parts}>
-        <Text accessibilityRole="header" lineHeight={36} size={18} weight={600}>
-          {postJobFormWords.detail}
-        </Text>
+        <Heading lineHeight={36}>{postJobFormWords.detail}</Heading>
         <EditButton inset={0} onPress={onEdit} />
         <JobPostDescription jobPost={jobPost} />
         {isScoutingJobType(jobPost.jobType) ? null : (

@@ -10,7 +10,7 @@ import { NotificationsIcon } from '@/ui/icons/NotificationsIcon';
 import { Confetti } from '@/ui/media/Confetti';
 import { ContinueButton } from '@/ui/steps/ContinueButton';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
-import { Text } from '@/ui/theme/Text';
+import { Heading } from '@/ui/theme/Heading';
 import { useTheme } from '@/ui/theme/themes';
 
 import { postJobFormWords } from '../postJobFormWords';
@@ -34,14 +34,12 @@ export function WhatNextStep({ jobPostFetcher, onContinue }: PostJobStepViewProp
       <View style={styles.content}>
         <Animated.View style={[styles.title, title]}>
           <CheckCircleIcon bg={colors.successText} color={colors.bg} size={36} />
-          <Text accessibilityRole="header" size={30} weight={600}>
-            {postJobFormWords.posted}
-          </Text>
+          <Heading size={30}>{postJobFormWords.posted}</Heading>
         </Animated.View>
         <Animated.View style={[styles.panel, panel]}>
-          <Text accessibilityRole="header" center size={20} style={styles.heading} weight={600}>
+          <Heading center size={20} style={styles.heading}>
             {postJobFormWords.nextTitle}
-          </Text>
+          </Heading>
           <NumberedStepItem iconComponent={JobBoardIcon} title={postJobFormWords.weFindCandidates} />
           <NumberedStepItem iconComponent={NotificationsIcon} title={postJobFormWords.candidatesApply} />
           <NumberedStepItem

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { JobPost } from '@/domain/jobs/jobPost';
 import { JOBS_UNDER_REVIEW_JOB_POST_ARTICLE_ID } from '@/ui/help/helpArticles';
 import { HelpDocIcon } from '@/ui/help/HelpDocIcon';
 import { SendIcon } from '@/ui/icons/SendIcon';
@@ -10,41 +9,34 @@ import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { useTheme } from '@/ui/theme/themes';
 
 import { postJobWords } from '../postJobWords';
-import { JobPostStep } from '../steps/JobPostStep';
-import type { PostJobStepViewProps } from '../steps/stepProps';
+import type { StepPropsWithPost } from '../steps/stepProps';
+import { withJobPost } from '../steps/withJobPost';
 
 /** Tells how the new post goes out. */
-export function CirculationStep({ jobPostFetcher, onContinue }: PostJobStepViewProps['circulation']) {
-  return (
-    <JobPostStep jobPostFetcher={jobPostFetcher}>
-      {(jobPost) => (
-        <StartStepLayout buttons={<ContinueButton onPress={onContinue} />}>
-          <CirculationStepContent jobPost={jobPost} />
-        </StartStepLayout>
-      )}
-    </JobPostStep>
-  );
-}
+export const CirculationStep = withJobPost(CirculationStepContent);
 
-function CirculationStepContent({ jobPost: { moderationStatus } }: { readonly jobPost: JobPost }) {
+function CirculationStepContent({ jobPost, onContinue }: StepPropsWithPost<'circulation'>) {
+  const { moderationStatus } = jobPost;
   const { colors } = useTheme();
   const isHeldBack = moderationStatus === 'under_review' || moderationStatus === 'restricted';
   return (
-    <View style={styles.content}>
-      <SendIcon color={colors.accentLight} size={50} />
-      <StartStepHeading
-        subtitle={isHeldBack ? postJobWords.sentAfterReviewText : postJobWords.sendingText}
-        title={isHeldBack ? postJobWords.sentAfterReview : postJobWords.sending}
-      />
-      {isHeldBack ? (
-        <HelpDocIcon
-          articleId={JOBS_UNDER_REVIEW_JOB_POST_ARTICLE_ID}
-          color={colors.muted}
-          label={postJobWords.aboutReviews}
-          size={16}
+    <StartStepLayout buttons={<ContinueButton onPress={onContinue} />}>
+      <View style={styles.content}>
+        <SendIcon color={colors.accentLight} size={50} />
+        <StartStepHeading
+          subtitle={isHeldBack ? postJobWords.sentAfterReviewText : postJobWords.sendingText}
+          title={isHeldBack ? postJobWords.sentAfterReview : postJobWords.sending}
         />
-      ) : null}
-    </View>
+        {isHeldBack ? (
+          <HelpDocIcon
+            articleId={JOBS_UNDER_REVIEW_JOB_POST_ARTICLE_ID}
+            color={colors.muted}
+            label={postJobWords.aboutReviews}
+            size={16}
+          />
+        ) : null}
+      </View>
+    </StartStepLayout>
   );
 }
 

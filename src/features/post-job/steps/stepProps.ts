@@ -101,6 +101,11 @@ export interface PostJobStepViewProps {
 
 export type AskingStep = keyof PostJobStepViewProps;
 
+/** What a step gets that waits for the post. */
+export type StepPropsWithPost<TStep extends AskingStep> = PostJobStepViewProps[TStep] & {
+  readonly jobPost: JobPost;
+};
+
 /** A group of steps, each loaded when it is reached. */
 export type PostJobStepLoaders<TStep extends AskingStep> = {
   readonly [Step in TStep]: () => ComponentType<PostJobStepViewProps[Step]>;

@@ -9,37 +9,34 @@ import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { postJobFormWords } from '../postJobFormWords';
-import { JobPostStep } from '../steps/JobPostStep';
-import type { PostJobStepViewProps } from '../steps/stepProps';
+import type { StepPropsWithPost } from '../steps/stepProps';
 import { useStepAnswer } from '../steps/useStepAnswer';
+import { withJobPost } from '../steps/withJobPost';
 import { YesNoAnswers } from '../steps/YesNoAnswers';
 
 /** Asks whether the project shows what not everybody wants to see. */
-export function SensitiveStep({ jobPostFetcher, loading, onUpdate }: PostJobStepViewProps['sensitive']) {
+export const SensitiveStep = withJobPost(SensitiveStepContent);
+
+function SensitiveStepContent({ jobPost, loading, onUpdate }: StepPropsWithPost<'sensitive'>) {
+  const { jobType, description, sensitiveContentInvolved } = jobPost;
   const [chosen, setChosen] = useStepAnswer<boolean | null>(() => null);
 
+  const isScouting = isScoutingJobType(jobType);
   return (
-    <JobPostStep jobPostFetcher={jobPostFetcher}>
-      {({ jobType, description, sensitiveContentInvolved }) => {
-        const isScouting = isScoutingJobType(jobType);
-        return (
-          <StartStepLayout>
-            <StartStepHeading
-              title={isScouting ? postJobFormWords.scoutingSensitiveTitle : postJobFormWords.sensitiveTitle}
-            />
-            <YesNoAnswers
-              disabled={loading}
-              onChoose={(answer) => {
-                setChosen(answer);
-                onUpdate(answer);
-              }}
-              selected={chosen ?? (description ? sensitiveContentInvolved : null)}
-            />
-            {isScouting ? null : <ScreeningNote />}
-          </StartStepLayout>
-        );
-      }}
-    </JobPostStep>
+    <StartStepLayout>
+      <StartStepHeading
+        title={isScouting ? postJobFormWords.scoutingSensitiveTitle : postJobFormWords.sensitiveTitle}
+      />
+      <YesNoAnswers
+        disabled={loading}
+        onChoose={(answer) => {
+          setChosen(answer);
+          onUpdate(answer);
+        }}
+        selected={chosen ?? (description ? sensitiveContentInvolved : null)}
+      />
+      {isScouting ? null : <ScreeningNote />}
+    </StartStepLayout>
   );
 }
 

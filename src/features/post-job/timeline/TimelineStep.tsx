@@ -10,56 +10,44 @@ import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { postJobFormWords } from '../postJobFormWords';
-import { JobPostStep } from '../steps/JobPostStep';
-import type { PostJobStepViewProps } from '../steps/stepProps';
+import type { StepPropsWithPost } from '../steps/stepProps';
 import { useStepAnswer } from '../steps/useStepAnswer';
+import { withJobPost } from '../steps/withJobPost';
 import { getTimelineTitle } from './getTimelineTitle';
 
 /** Asks when people are needed. */
-export function TimelineStep({
-  jobPostFetcher,
-  loading,
-  onUpdateTimeline,
-}: PostJobStepViewProps['timeline']) {
+export const TimelineStep = withJobPost(TimelineStepContent);
+
+function TimelineStepContent({ jobPost, loading, onUpdateTimeline }: StepPropsWithPost<'timeline'>) {
   const [chosen, setChosen] = useStepAnswer<JobTimeline | null>(() => null);
 
+  const timeline = chosen ?? (jobPost.description ? jobPost.timeline : null);
   return (
-    <JobPostStep jobPostFetcher={jobPostFetcher}>
-      {(jobPost) => {
-        const timeline = chosen ?? (jobPost.description ? jobPost.timeline : null);
-        return (
-          <StartStepLayout>
-            <StartStepHeading title={getTimelineTitle(jobPost)} />
-            <View accessibilityRole="radiogroup" style={styles.answers}>
-              {getJobTimelineOptions().map(({ value, label, emoji, bg }) => (
-                <StepAnswerRow
-                  disabled={loading}
-                  key={value}
-                  onPress={() => {
-                    setChosen(value);
-                    onUpdateTimeline(value);
-                  }}
-                  selected={value === timeline}
-                >
-                  <EmojiChoiceButton
-                    bg={bg}
-                    emoji={emoji}
-                    label={
-                      value === 'urgent' ? (
-                        <UrgentLabel selected={value === timeline}>{label}</UrgentLabel>
-                      ) : (
-                        label
-                      )
-                    }
-                    selected={value === timeline}
-                  />
-                </StepAnswerRow>
-              ))}
-            </View>
-          </StartStepLayout>
-        );
-      }}
-    </JobPostStep>
+    <StartStepLayout>
+      <StartStepHeading title={getTimelineTitle(jobPost)} />
+      <View accessibilityRole="radiogroup" style={styles.answers}>
+        {getJobTimelineOptions().map(({ value, label, emoji, bg }) => (
+          <StepAnswerRow
+            disabled={loading}
+            key={value}
+            onPress={() => {
+              setChosen(value);
+              onUpdateTimeline(value);
+            }}
+            selected={value === timeline}
+          >
+            <EmojiChoiceButton
+              bg={bg}
+              emoji={emoji}
+              label={
+                value === 'urgent' ? <UrgentLabel selected={value === timeline}>{label}</UrgentLabel> : label
+              }
+              selected={value === timeline}
+            />
+          </StepAnswerRow>
+        ))}
+      </View>
+    </StartStepLayout>
   );
 }
 

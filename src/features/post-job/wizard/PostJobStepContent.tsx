@@ -4,18 +4,10 @@ import type { LoggedInSession } from '@/core/session/session';
 import { PreloadContentCategorySuggestions } from '@/features/photos/genres/useContentCategoryFollowSuggestions';
 
 import { SelectSpecialtyStep } from '../opening/SelectSpecialtyStep';
-import { postJobClosingSteps } from '../postJobClosingSteps';
-import { type Move, type MovingStep, postJobMoves, type Situation } from '../postJobMoves';
-import { postJobOpeningSteps } from '../postJobOpeningSteps';
-import { postJobValueSteps } from '../postJobValueSteps';
-import type { AskingStep, JobPostFetcher, PostJobStepLoaders } from '../steps/stepProps';
+import { type Move, postJobMoves, type Situation } from '../postJobMoves';
+import { postJobStepViews } from '../postJobStepViews';
+import type { AskingStep, JobPostFetcher } from '../steps/stepProps';
 import { usePostJobAnswers } from './usePostJobAnswers';
-
-const stepViews: PostJobStepLoaders<MovingStep> = {
-  ...postJobOpeningSteps,
-  ...postJobValueSteps,
-  ...postJobClosingSteps,
-};
 
 interface PostJobStepContentProps {
   readonly step: AskingStep;
@@ -50,7 +42,7 @@ export function PostJobStepContent(props: PostJobStepContentProps) {
     const getMove = move as (situation: Situation, ...answer: readonly unknown[]) => Move;
     return [name, (...answer: readonly unknown[]) => answers.follow(getMove({ post, account }, ...answer))];
   });
-  const StepView = stepViews[step]() as ComponentType<object>;
+  const StepView = postJobStepViews[step]() as ComponentType<object>;
   return (
     <>
       <StepView {...common} {...Object.fromEntries(callbacks)} initialIsDirty />

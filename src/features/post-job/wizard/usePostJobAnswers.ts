@@ -1,3 +1,4 @@
+import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
 import { isGoneError } from '@/core/errors';
 import { makeOnce } from '@/core/requests/makeOnce';
@@ -5,7 +6,9 @@ import type { LoggedInSession } from '@/core/session/session';
 import { useSessionContext } from '@/core/session/SessionProvider';
 import { useStore } from '@/core/store/store';
 import { wait } from '@/core/wait';
+import type { JobPost } from '@/domain/jobs/jobPost';
 import { createJobPost } from '@/domain/jobs/jobPostApi';
+import { fetchPostedJobPosts } from '@/domain/jobs/jobPostListApi';
 import { addJobPostToStoreState } from '@/domain/jobs/jobPostStore';
 import { submitProfileForReview } from '@/domain/profile/profileEditApi';
 import { fetchWorksForProfile } from '@/domain/works/profileWorkApi';
@@ -16,7 +19,6 @@ import { useAction } from '@/ui/dialogs/useAction';
 import type { JobPostAnswer, Move } from '../postJobMoves';
 import { postJobWords } from '../postJobWords';
 import type { JobPostFetcher } from '../steps/stepProps';
-import { findBegunJobPost } from './findBegunJobPost';
 import { saveJobPostAnswer } from './saveJobPostAnswer';
 import { useGoTo } from './useGoTo';
 
@@ -101,4 +103,22 @@ export function usePostJobAnswers(options: PostJobAnswersOptions) {
     });
 
   return { isBusy: isAnswering || isStarting, follow, selectSpecialty };
+}
+
+const MOST_DRAFTS = 20;
+
+/** A draft that says no more than what is sought. */
+async function findBegunJobPost(
+  apiClient: ApiClient,
+  { posterProfileSlug, specialtyName }: Parameters<typeof createJobPost>[1],
+): Promise<JobPost | undefined> {
+  const { data: drafts } = await fetchPostedJobPosts(apiClient, {
+    forProfileSlug: posterProfileSlug,
+    statuses: 'draft',
+    includeManagedRepPosts: false,
+    includeContractCounts: false,
+    offset: 0,
+    limit: MOST_DRAFTS,
+  });
+  return drafts.find((post) => post.specialtyName === specialtyName && !post.jobType);
 }

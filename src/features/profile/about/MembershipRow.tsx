@@ -24,9 +24,7 @@ export function MembershipRow({ profile, joinDate }: MembershipRowProps) {
   if (!profile.isFoundingMember) {
     return date ? (
       <View style={styles.row}>
-        <Text color={colors.mutedText} size={14}>
-          {t('joined', { date })}
-        </Text>
+        <Text color={colors.mutedText}>{t('joined', { date })}</Text>
       </View>
     ) : null;
   }
@@ -34,7 +32,7 @@ export function MembershipRow({ profile, joinDate }: MembershipRowProps) {
     <>
       <Pressable accessibilityRole="button" onPress={() => setIsExplaining(true)} style={styles.row}>
         <FoundingMemberIcon endColor={colors.muted} size={24} startColor={colors.muted} />
-        <Text color={colors.mutedText} size={14} style={styles.text}>
+        <Text color={colors.mutedText} style={styles.text}>
           {[t('foundingMember'), date].filter(Boolean).join(' · ')}
         </Text>
       </Pressable>

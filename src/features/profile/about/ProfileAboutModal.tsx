@@ -1,10 +1,9 @@
-import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { WorkPreferenceSettings } from '@/domain/profile/workPreferences';
 import { getOffersAsShown } from '@/domain/profile/workPreferenceTexts';
 import { ProfileWorkPreferencesContent } from '@/features/profile-edit/ProfileWorkPreferencesContent';
-import { ContentModal, type ContentModalHandle } from '@/ui/dialogs/ContentModal';
+import { ContentModal } from '@/ui/dialogs/ContentModal';
 import { SheetFooter } from '@/ui/dialogs/SheetFooter';
 import { SheetTitle } from '@/ui/dialogs/SheetTitle';
 import { useTheme } from '@/ui/theme/themes';
@@ -21,41 +20,39 @@ interface ProfileAboutModalProps extends Omit<ProfileAboutProps, 'showBioFiller'
 /** Everything about a person, in a sheet. */
 export function ProfileAboutModal({ workPrefs, onClose, onSelectGenre, ...about }: ProfileAboutModalProps) {
   const { colors, isMobile } = useTheme();
-  const sheetRef = useRef<ContentModalHandle>(null);
   const { req } = useWorkPrefsFetcher(workPrefs ? null : about.profile.slug);
   const settings = workPrefs ?? (req.data && getOffersAsShown(req.data, about.detail));
-  const close = () => (sheetRef.current ? sheetRef.current.dismiss() : onClose());
-
   return (
     <ContentModal
-      footer={<SheetFooter onDone={close} />}
+      footer={(dismiss) => <SheetFooter onDone={dismiss} />}
       header={
         <SheetTitle color={colors.semiMuted} size={14} numberOfLines={1} weight={400}>
           {about.profile.fullName}
         </SheetTitle>
       }
       onClose={onClose}
-      ref={sheetRef}
     >
-      <View style={styles.body}>
-        <ProfileAbout
-          {...about}
-          onSelectGenre={(slug) => {
-            onSelectGenre?.(slug);
-            close();
-          }}
-          showBioFiller={isMobile === true}
-          workPrefsContent={
-            settings && (settings.paidProjects || settings.unpaidCollaborations) ? (
-              <View style={[styles.preferences, { borderColor: colors.divider }]}>
-                <ProfileWorkPreferencesContent data={settings} />
-              </View>
-            ) : (
-              <></>
-            )
-          }
-        />
-      </View>
+      {(dismiss) => (
+        <View style={styles.body}>
+          <ProfileAbout
+            {...about}
+            onSelectGenre={(slug) => {
+              onSelectGenre?.(slug);
+              dismiss();
+            }}
+            showBioFiller={isMobile === true}
+            workPrefsContent={
+              settings && (settings.paidProjects || settings.unpaidCollaborations) ? (
+                <View style={[styles.preferences, { borderColor: colors.divider }]}>
+                  <ProfileWorkPreferencesContent data={settings} />
+                </View>
+              ) : (
+                <></>
+              )
+            }
+          />
+        </View>
+      )}
     </ContentModal>
   );
 }

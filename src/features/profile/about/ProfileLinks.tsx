@@ -41,7 +41,6 @@ export function ProfileLinks({ profile, detail, contact, followed, isOwner }: Pr
     viewerSession: session,
     profile,
     followed: followed ?? null,
-    followedBack: profile.followedBack ?? null,
   });
   const links = [
     { service: t('website'), icon: WebsiteIcon, url: websiteUrl, nofollow: !ownWebsiteUrl },

@@ -30,7 +30,7 @@ export function ProfileWorkGenres({ profileSlug, selectedGenre, onSelectGenre }:
   const shown = isOpen ? genres : genres.slice(0, SHOWN_AT_FIRST);
   return (
     <View style={styles.block}>
-      <Text accessibilityRole="header" color={colors.mutedText} size={14}>
+      <Text accessibilityRole="header" color={colors.mutedText}>
         {t('specializingIn')}
       </Text>
       <View style={styles.pills}>

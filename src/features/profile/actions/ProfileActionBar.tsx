@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { t } from '@/core/texts/translations';
 import { getFollowedState } from '@/domain/profile/followedState';
 import type { Profile, ProfileDetail } from '@/domain/profile/profile';
 import { useProfilesFollowed } from '@/features/network/useProfilesFollowed';
@@ -8,8 +9,9 @@ import { BlockedStatusInfo } from '@/features/people/BlockedStatusInfo';
 import { useRedirectIfLoggedOut } from '@/member/login/useRedirectIfLoggedOut';
 import { getConversationRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
 
-import { InvitationLabel } from './InvitationLabel';
 import { OtherProfileActionBar } from './OtherProfileActionBar';
 import { OwnerActionBar } from './OwnerActionBar';
 import type { SecondaryButtonProps } from './SecondaryButton';
@@ -98,4 +100,23 @@ export function ProfileActionBar(props: ProfileActionBarProps) {
   );
 }
 
-const styles = StyleSheet.create({ bar: { width: '100%', maxWidth: 450, alignSelf: 'center' } });
+/** Stands over the button that accepts. */
+function InvitationLabel({ isWide }: { readonly isWide: boolean }) {
+  const { colors } = useTheme();
+  return (
+    <View style={[styles.place, isWide && styles.wide]}>
+      <View style={[styles.tag, { backgroundColor: colors.panel2 }]}>
+        <Text center color={colors.slightlyMuted} size={12} weight={500}>
+          {t('invitedYouToConnect')}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { width: '100%', maxWidth: 450, alignSelf: 'center' },
+  place: { width: '50%', alignItems: 'center', paddingBottom: 5 },
+  wide: { width: '100%' },
+  tag: { paddingVertical: 2, paddingHorizontal: 6, borderRadius: 4 },
+});

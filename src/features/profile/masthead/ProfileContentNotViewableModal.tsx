@@ -38,7 +38,7 @@ export function ProfileContentNotViewableModal(props: ProfileContentNotViewableM
             <Text accessibilityRole="header" center size={24} weight={600}>
               {title}
             </Text>
-            <Text center color={colors.semiMuted} lineHeight={1.4} size={14}>
+            <Text center color={colors.semiMuted} lineHeight={1.4}>
               {isForConnections
                 ? t('connectionsOnlyPrompt', { name: getCleanName(profile.fullName) })
                 : t('membersOnlyDescription')}

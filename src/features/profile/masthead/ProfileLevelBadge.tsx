@@ -26,7 +26,7 @@ export function ProfileLevelBadge(props: ProfileLevelBadgeProps) {
     <Gradient colors={[start, end]} end={{ x: 1, y: 0 }} start={{ x: 0, y: 0 }} style={styles.border}>
       <View style={[styles.field, { backgroundColor: colors.bg }]}>
         {isFoundingMember ? <FoundingMemberIcon endColor={start} size={16} startColor={end} /> : null}
-        <Text color={colors.fg} size={11} weight={600}>
+        <Text size={11} weight={600}>
           {getShortSubscriptionPlanName(profileLevel, accountType)}
         </Text>
       </View>

@@ -58,7 +58,7 @@ export function ProfileMasthead2(props: ProfileMasthead2Props) {
       <MastheadLines profile={profile} profileDetail={profileDetail} />
       {securityLevel < SubmittedLevel && props.showLimitedMemberBadge !== false ? (
         <View style={styles.limited}>
-          <LimitedMemberBadge isBusiness={false} isOwner={isOwner && securityLevel === PendingLevel} />
+          <LimitedMemberBadge isOwner={isOwner && securityLevel === PendingLevel} />
         </View>
       ) : null}
       {isEditing ? (

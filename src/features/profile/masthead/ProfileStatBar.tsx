@@ -103,7 +103,6 @@ function ProfileStat({ count, label, size, labelSize, onPress }: ProfileStatProp
     >
       <Text
         center
-        color={colors.fg}
         maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
         numberOfLines={1}
         size={size}

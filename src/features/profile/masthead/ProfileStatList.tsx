@@ -39,7 +39,7 @@ export function ProfileStatList({ profile, isOwner, summary }: ProfileStatListPr
     case 'lovers':
       return <LoversListModal onClose={close} profile={profile} summary={summary} />;
     case 'collabs': {
-      const viewer = { isOwner, viewerSession, profile, followed: null, followedBack: null };
+      const viewer = { isOwner, viewerSession, profile, followed: null };
       return canViewProfileContent(viewer) ? (
         <ProfileCollabsListModal deboostSensitive onClose={close} profile={profile} summary={summary} />
       ) : (

@@ -41,7 +41,7 @@ export function ProfileReviewItems({ profile, onRefresh, onClose }: ProfileRevie
       onRefresh();
       showActionFeedback({ type: 'info', message });
     } catch (error) {
-      void showAlertDialog({ theme, message: <NiceError colors={colors} error={error} /> });
+      void showAlertDialog({ theme, message: <NiceError error={error} /> });
     }
   };
   const approve = () => void decide(() => approveProfile(apiClient, profile), t('profileApproved'));

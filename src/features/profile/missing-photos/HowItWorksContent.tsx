@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { CommunityFigures } from '@/domain/profile/CommunityFigures';
+import { Heading } from '@/ui/theme/Heading';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -9,9 +10,7 @@ import { useTheme } from '@/ui/theme/themes';
 export function HowItWorksContent() {
   return (
     <View style={styles.section}>
-      <Text accessibilityRole="header" center size={18} weight={600}>
-        {t('howItWorksTitle')}
-      </Text>
+      <Heading center>{t('howItWorksTitle')}</Heading>
       <View style={styles.steps}>
         <StepItem step={1} title={t('howItWorksAddPhotos')} />
         <StepItem step={2} title={t('howItWorksDirectory')} />
@@ -27,7 +26,7 @@ function StepItem({ step, title }: { readonly step: number; readonly title: stri
   return (
     <View accessible style={styles.step}>
       <View style={[styles.badge, { backgroundColor: colors.panel3 }]}>
-        <Text allowFontScaling={false} center size={14} weight={600}>
+        <Text allowFontScaling={false} center weight={600}>
           {String(step)}
         </Text>
       </View>

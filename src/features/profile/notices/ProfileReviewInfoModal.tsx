@@ -38,7 +38,7 @@ export function ProfileReviewInfoModal({ onClose }: ProfileReviewInfoModalProps)
               {t('continue')}
             </SimpleButton>
             <View style={styles.timeline}>
-              <Text center color={colors.semiMuted} lineHeight={1.3} size={14}>
+              <Text center color={colors.semiMuted} lineHeight={1.3}>
                 {t('profileReviewTimelinePro')}
               </Text>
             </View>

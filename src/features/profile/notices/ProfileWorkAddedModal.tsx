@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
@@ -7,7 +6,7 @@ import { getProfileContentShareInfo } from '@/domain/profile/profileSharing';
 import { ContentShareButtonList } from '@/features/sharing/ContentShareButtonList';
 import { useAppInsets } from '@/platform/safeArea';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
-import { ContentModal, type ContentModalHandle } from '@/ui/dialogs/ContentModal';
+import { ContentModal } from '@/ui/dialogs/ContentModal';
 import { CheckThinIcon } from '@/ui/icons/CheckThinIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -21,20 +20,18 @@ interface ProfileWorkAddedModalProps {
 export function ProfileWorkAddedModal({ profile, onClose }: ProfileWorkAddedModalProps) {
   const { colors } = useTheme();
   const { bottom } = useAppInsets();
-  const sheetRef = useRef<ContentModalHandle>(null);
 
   return (
     <ContentModal
       accessibilityLabel={t('photosPostedTitle')}
-      footer={
+      footer={(dismiss) => (
         <View style={[styles.footer, { paddingBottom: bottom + 30 }]}>
-          <SimpleButton onPress={() => sheetRef.current?.dismiss()} style="outline">
+          <SimpleButton onPress={dismiss} style="outline">
             {t('done')}
           </SimpleButton>
         </View>
-      }
+      )}
       onClose={onClose}
-      ref={sheetRef}
     >
       <View style={styles.content}>
         <View style={[styles.badge, { backgroundColor: colors.profileApproved }]}>

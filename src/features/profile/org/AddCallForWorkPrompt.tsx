@@ -11,7 +11,7 @@ export function AddCallForWorkPrompt({ orgSlug }: { readonly orgSlug: string }) 
   const { colors } = useTheme();
   return (
     <View style={[styles.panel, { backgroundColor: colors.panel1 }]}>
-      <Text center color={colors.mutedText} size={14} weight={500}>
+      <Text center color={colors.mutedText} weight={500}>
         {t('noOpenCallsForWork')}
       </Text>
       <View style={styles.button}>

@@ -21,9 +21,7 @@ export function FoundingMemberPill({ profileLevel }: Pick<Profile, 'profileLevel
         style={({ pressed }) => [styles.pill, { borderColor: colors.divider }, pressed && styles.pressed]}
       >
         <FoundingMemberIcon endColor={colors.fg} size={24} startColor={colors.fg} />
-        <Text size={14} weight={500}>
-          {t('foundingMember')}
-        </Text>
+        <Text weight={500}>{t('foundingMember')}</Text>
       </Pressable>
       {isExplaining ? (
         <ProfileFoundingMemberInfoModal onClose={() => setIsExplaining(false)} profileLevel={profileLevel} />

@@ -9,6 +9,7 @@ import type { Profile, ProfileDetail } from '@/domain/profile/profile';
 import { isPublisherProfile } from '@/domain/profile/profileRules';
 import { PublisherProInsightsContent } from '@/features/calls/insights/PublisherProInsightsContent';
 import { ContentWithShowMore } from '@/ui/controls/ContentWithShowMore';
+import { Heading } from '@/ui/theme/Heading';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -57,16 +58,12 @@ export function OrgAbout(props: OrgAboutProps) {
       <OrgWebsiteLinks detail={detail} isOwner={isOwner} profile={profile} />
       <OrgContactLinks detail={detail} followed={followed} isOwner={isOwner} profile={profile} />
       {showJoinDate && detail.joinDate ? (
-        <Text color={colors.mutedText} size={14}>
-          {t('joined', { date: formatLongDate(detail.joinDate) })}
-        </Text>
+        <Text color={colors.mutedText}>{t('joined', { date: formatLongDate(detail.joinDate) })}</Text>
       ) : null}
       {profile.isFoundingMember ? <FoundingMemberPill profileLevel={profile.profileLevel} /> : null}
       {showInsights && isPublisherProfile(profile) && isLoggedIn(session) ? (
         <View style={styles.insights}>
-          <Text accessibilityRole="header" size={16} weight={600}>
-            {t('publisherInsights')}
-          </Text>
+          <Heading size={16}>{t('publisherInsights')}</Heading>
           <PublisherProInsightsContent align="left" excludePadding orgProfile={profile} />
         </View>
       ) : null}

@@ -35,8 +35,7 @@ export function OrgContactLinks({ profile, detail, followed, isOwner }: OrgConta
   const viewerSession = useSession();
   const [isExplaining, setIsExplaining] = useState(false);
   const contact = detail.contact ?? {};
-  const { followedBack = null } = profile;
-  const isOpen = canViewProfileContent({ viewerSession, isOwner, profile, followed, followedBack });
+  const isOpen = canViewProfileContent({ viewerSession, isOwner, profile, followed });
   const explain = () => setIsExplaining(true);
 
   return (

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '@/ui/theme/Text';
+import { Heading } from '@/ui/theme/Heading';
 
 interface OrgSectionProps {
   readonly title: string;
@@ -16,9 +16,7 @@ export function OrgSection({ title, paddingHorizontal = 0, paddingBottom = 0, ch
   return (
     <View style={[styles.section, { paddingBottom }]}>
       <View style={{ paddingHorizontal }}>
-        <Text accessibilityRole="header" size={16} weight={600}>
-          {title}
-        </Text>
+        <Heading size={16}>{title}</Heading>
       </View>
       {children}
     </View>

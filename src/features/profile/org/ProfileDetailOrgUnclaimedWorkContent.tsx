@@ -10,8 +10,7 @@ import { useTheme } from '@/ui/theme/themes';
 
 import { shouldShowProfileDetailSidebar } from '../layout/profileSidebar';
 import type { ProfileDetailBodyProps } from '../profileDetailContentProps';
-import { ProfileDetailTabNav } from '../works/ProfileDetailTabNav';
-import { ProfileDetailWorksFeed } from '../works/ProfileDetailWorksFeed';
+import { ProfileWorks } from '../works/ProfileWorks';
 import { parseOrgWorkSection, WorkSectionLabels } from './WorkSectionLabels';
 
 interface UnclaimedOrgWorkContentProps extends ProfileDetailBodyProps {
@@ -53,33 +52,7 @@ export function ProfileDetailOrgUnclaimedWorkContent(props: UnclaimedOrgWorkCont
           />
         </View>
       ) : (
-        <>
-          <View style={styles.tabs}>
-            <ProfileDetailTabNav
-              onSelectCategory={props.onSelectCategory}
-              onSelectTab={props.onSelectTab}
-              paddingLeft={side}
-              profile={profile}
-              selectedCategorySlug={props.selectedCategorySlug}
-              selectedTab={props.selectedTab}
-              session={session}
-            />
-          </View>
-          <ProfileDetailWorksFeed
-            backgroundColor={colors.panel1}
-            collectionId={props.collectionId}
-            containerHeight={containerHeight}
-            containerWidth={containerWidth}
-            fetcherResult={props.workCollectionFetcherResult}
-            isOwner={null}
-            onChangeContainerTop={props.onChangeFeedTop}
-            paddingLeft={side}
-            profile={profile}
-            session={session}
-            workDetailRouteName={props.workDetailRouteName}
-            worksType={props.selectedTab}
-          />
-        </>
+        <ProfileWorks {...props} backgroundColor={colors.panel1} isOwner={false} paddingLeft={side} />
       )}
     </>
   );
@@ -88,5 +61,4 @@ export function ProfileDetailOrgUnclaimedWorkContent(props: UnclaimedOrgWorkCont
 const styles = StyleSheet.create({
   labels: { paddingBottom: 15 },
   roster: { paddingRight: 20 },
-  tabs: { paddingBottom: 5 },
 });

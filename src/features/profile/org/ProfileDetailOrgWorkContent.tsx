@@ -14,8 +14,7 @@ import { useTextScale } from '@/ui/theme/useTextScale';
 
 import type { StatusCounts } from '../agencyRoster';
 import type { ProfileDetailBodyProps } from '../profileDetailContentProps';
-import { ProfileDetailTabNav } from '../works/ProfileDetailTabNav';
-import { ProfileDetailWorksFeed } from '../works/ProfileDetailWorksFeed';
+import { ProfileWorks } from '../works/ProfileWorks';
 import { useIsHidingWorks } from '../works/useIsHidingWorks';
 import { NoOrgPhotos } from './NoOrgPhotos';
 import { type OrgWorkSection, parseOrgWorkSection, WorkSectionLabels } from './WorkSectionLabels';
@@ -30,7 +29,6 @@ interface OrgWorkContentProps extends ProfileDetailBodyProps {
 /** The works of an organisation; an agency's talents. */
 export function ProfileDetailOrgWorkContent(props: OrgWorkContentProps) {
   const { session, profile, profileDetail, isOwner, containerWidth, containerHeight } = props;
-  const { selectedTab, workCollectionFetcherResult: fetcherResult } = props;
   const hasWorks = useHasWorks(props);
   const { replaceParams } = useRouter();
   const { hasTalent, section } = useOrgWorkSection(props);
@@ -58,34 +56,8 @@ export function ProfileDetailOrgWorkContent(props: OrgWorkContentProps) {
         </View>
       ) : null}
       {isTalent ? null : hasWorks ? (
-        <>
-          <View style={styles.tabs}>
-            <ProfileDetailTabNav
-              onSelectCategory={props.onSelectCategory}
-              onSelectTab={props.onSelectTab}
-              paddingLeft={side}
-              profile={profile}
-              selectedCategorySlug={props.selectedCategorySlug}
-              selectedTab={selectedTab}
-              session={session}
-            />
-          </View>
-          <ProfileDetailWorksFeed
-            backgroundColor="transparent"
-            collectionId={props.collectionId}
-            containerHeight={containerHeight}
-            containerWidth={containerWidth}
-            fetcherResult={fetcherResult}
-            isOwner={isOwner}
-            onChangeContainerTop={props.onChangeFeedTop}
-            paddingLeft={side}
-            profile={profile}
-            session={session}
-            workDetailRouteName={props.workDetailRouteName}
-            worksType={selectedTab}
-          />
-        </>
-      ) : fetcherResult.works ? (
+        <ProfileWorks {...props} backgroundColor="transparent" paddingLeft={side} />
+      ) : props.workCollectionFetcherResult.works ? (
         <NoOrgPhotos
           canPost={isOwner || isStaffAdmin(session)}
           onShowPrivate={() => props.onSelectTab('private')}
@@ -105,8 +77,7 @@ function useHasWorks(props: OrgWorkContentProps): boolean {
   const { session: viewerSession, profile, isOwner } = props;
   const { works, error } = props.workCollectionFetcherResult;
   const isHiding = useIsHidingWorks(props.collectionId);
-  const { followedBack = null } = profile;
-  const isViewable = canViewProfileContent({ viewerSession, isOwner, profile, followed: null, followedBack });
+  const isViewable = canViewProfileContent({ viewerSession, isOwner, profile, followed: null });
   // Under a genre without works too, or nobody could leave it.
   const isChosen = props.selectedTab === 'private' || props.selectedCategorySlug !== null;
   const hasWorks = isChosen || !isViewable || isHiding || Boolean(works?.length || error);
@@ -156,6 +127,5 @@ const styles = StyleSheet.create({
     rowGap: 10,
     marginBottom: 15,
   },
-  tabs: { paddingBottom: 5 },
   hidden: { display: 'none' },
 });

@@ -16,8 +16,8 @@ import { Spinner2 } from '@/ui/controls/Spinner2';
 import { JobBoardIcon } from '@/ui/icons/JobBoardIcon';
 import { useRoomAbove } from '@/ui/lists/useRoomAbove';
 import { Link } from '@/ui/navigation/Link';
+import { Heading } from '@/ui/theme/Heading';
 import { ScrollView } from '@/ui/theme/ScrollView';
-import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 const SPACE_BELOW_CARDS = 15;
@@ -47,7 +47,11 @@ export function ProfilePostedJobPosts(props: ProfilePostedJobPostsProps) {
   return (
     <>
       {posts && isShown ? <PostRow {...props} posts={posts} /> : null}
-      {isWaiting ? <Waiting /> : null}
+      {isWaiting ? (
+        <View style={styles.waiting}>
+          <Spinner2 timeout={500} />
+        </View>
+      ) : null}
       {props.children ? <View style={isWaiting && styles.hidden}>{props.children}</View> : null}
     </>
   );
@@ -58,14 +62,12 @@ interface PostRowProps extends Omit<ProfilePostedJobPostsProps, 'profile' | 'ini
 }
 
 function PostRow({ posts, paddingLeft = 0, paddingRight = 0, paddingTop, paddingBottom = 0 }: PostRowProps) {
-  const { isMobile } = useTheme();
+  const { colors, isMobile } = useTheme();
   return (
     <View style={{ paddingTop, paddingBottom: Math.max(0, paddingBottom - SPACE_BELOW_CARDS) }}>
       <View style={[styles.heading, { paddingHorizontal: paddingLeft, marginBottom: isMobile ? 10 : 15 }]}>
-        <HeadingIcon />
-        <Text accessibilityRole="header" size={16} weight={600}>
-          {t('jobPosts')}
-        </Text>
+        <JobBoardIcon color={colors.fg} size={20} />
+        <Heading size={16}>{t('jobPosts')}</Heading>
       </View>
       <ScrollView horizontal showsHorizontalScrollIndicator={false}>
         <View style={[styles.row, { paddingLeft, paddingRight }]}>
@@ -74,14 +76,6 @@ function PostRow({ posts, paddingLeft = 0, paddingRight = 0, paddingTop, padding
           ))}
         </View>
       </ScrollView>
-    </View>
-  );
-}
-
-function Waiting() {
-  return (
-    <View style={styles.waiting}>
-      <Spinner2 timeout={500} />
     </View>
   );
 }
@@ -111,11 +105,6 @@ function useOpenPosts(slug: string, { enabled }: { readonly enabled: boolean }) 
     posts: req.data && req.data.filter((post) => !isJobPostOver(post)),
     isLoading: req.loading,
   };
-}
-
-function HeadingIcon() {
-  const { colors } = useTheme();
-  return <JobBoardIcon color={colors.fg} size={20} />;
 }
 
 function JobPostBox({ post }: { readonly post: JobPost }) {

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { t } from '@/core/texts/translations';
 import type { Profile } from '@/domain/profile/profile';
 import { isPublication } from '@/domain/works/workCredits';
+import { Heading } from '@/ui/theme/Heading';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -24,11 +25,7 @@ interface WorkSectionLabelsProps {
 export function WorkSectionLabels({ profile, hasTalent, section, onSelect }: WorkSectionLabelsProps) {
   const works = t(isPublication(profile) ? 'publishedWork' : 'featuredWork');
   if (!hasTalent) {
-    return (
-      <Text accessibilityRole="header" size={16} weight={600}>
-        {works}
-      </Text>
-    );
+    return <Heading size={16}>{works}</Heading>;
   }
   return (
     <View accessibilityRole="tablist" style={styles.row}>

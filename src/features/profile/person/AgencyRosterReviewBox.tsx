@@ -65,10 +65,10 @@ export function AgencyRosterReviewBox(props: AgencyRosterReviewBoxProps) {
               agency: agency.fullName,
             })}
           </Text>
-          <Text center color={colors.semiMuted} size={14}>
+          <Text center color={colors.semiMuted}>
             {t('confirmToAddToRoster')}
           </Text>
-          {error ? <NiceError colors={colors} error={error} /> : null}
+          {error ? <NiceError error={error} /> : null}
           <SimpleButton
             bg={colors.approveButtonBg}
             disabled={loading}

@@ -18,7 +18,7 @@ export function NewMemberStatus({ profile }: { readonly profile: Pick<Profile, '
         <Text lineHeight={1.3} size={16} weight={600}>
           {t('newMemberAwaitingReview', { name: getFirstName(profile.fullName) })}
         </Text>
-        <Text color={colors.semiMuted} lineHeight={1.3} size={14}>
+        <Text color={colors.semiMuted} lineHeight={1.3}>
           {t('loveTheirWork')}
         </Text>
       </View>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { isLoggedIn, type Session } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
 import { SubmittedLevel, UnclaimedLevel } from '@/core/vocabulary/enums';
 import { isStaffAdmin } from '@/domain/profile/permissions';
 import type { Profile, ProfileDetail } from '@/domain/profile/profile';
@@ -16,14 +17,14 @@ import { NewMemberStatus } from './NewMemberStatus';
 interface PersonNoticesProps {
   readonly profile: Profile;
   readonly profileDetail: ProfileDetail | null;
-  readonly viewerSession: Session;
   readonly isOwner: boolean;
   readonly onRefresh: () => Promise<void>;
 }
 
 /** What the owner, staff, an agency or other members should know or do about a profile. */
 export function PersonNotices(props: PersonNoticesProps) {
-  const { profile, viewerSession, onRefresh } = props;
+  const { profile, onRefresh } = props;
+  const viewerSession = useSession();
   return (
     <>
       {isLoggedIn(viewerSession) && isOrgRep(viewerSession, 'agency') ? (
@@ -42,7 +43,8 @@ export function PersonNotices(props: PersonNoticesProps) {
 }
 
 function ReviewNotice(props: PersonNoticesProps) {
-  const { profile, profileDetail, viewerSession, isOwner, onRefresh } = props;
+  const { profile, profileDetail, isOwner, onRefresh } = props;
+  const viewerSession = useSession();
   const mayComplete = isOwner || (isStaffAdmin(viewerSession) && profile.securityLevel !== UnclaimedLevel);
   // With a record of the profile's own, the list is about the profile and not about who looks at it.
   const session: Session =

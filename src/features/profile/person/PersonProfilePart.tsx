@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { isRecord } from '@/core/errors';
 import { isLoggedIn, type Session } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
 import { getCustomButtonLabel } from '@/domain/profile/profileButton';
 import { MeasureView } from '@/ui/controls/MeasureView';
@@ -19,9 +20,8 @@ import { UnclaimedInfo } from './UnclaimedInfo';
 
 interface PersonProfilePartProps extends Pick<
   ProfileDetailContentProps,
-  'session' | 'profile' | 'profileDetail' | 'profileSummary' | 'isOwner' | 'showSidebar' | 'onRefresh'
+  'profile' | 'profileDetail' | 'profileSummary' | 'isOwner' | 'showSidebar' | 'onRefresh'
 > {
-  readonly viewerSession: Session;
   readonly followed: boolean | null;
   readonly customActionBar?: ReactNode;
   readonly selectedGenre: string | null;
@@ -30,9 +30,10 @@ interface PersonProfilePartProps extends Pick<
 
 /** Who a person is, and what the viewer can do about them. */
 export function PersonProfilePart(props: PersonProfilePartProps) {
-  const { session, profile, profileDetail, profileSummary, isOwner, viewerSession, followed } = props;
+  const { profile, profileDetail, profileSummary, isOwner, followed } = props;
+  const session = useSession();
   const isUnclaimed = profile.securityLevel === UnclaimedLevel;
-  const isInviteRecipient = wasInvited(viewerSession, profile.id);
+  const isInviteRecipient = wasInvited(session, profile.id);
   const isWaiting = isOwner && !profileDetail;
 
   return (
@@ -45,7 +46,6 @@ export function PersonProfilePart(props: PersonProfilePartProps) {
             onRefresh={props.onRefresh}
             profile={profile}
             profileDetail={profileDetail}
-            viewerSession={viewerSession}
           />
           {isUnclaimed ? null : (
             <PersonCollaborations
@@ -64,7 +64,7 @@ export function PersonProfilePart(props: PersonProfilePartProps) {
                       ? getCustomButtonLabel(profileDetail.ctaButtonType)
                       : undefined
                   }
-                  isLoggedIn={isLoggedIn(viewerSession)}
+                  isLoggedIn={isLoggedIn(session)}
                   isOwner={isOwner}
                   profile={profile}
                   profileDetail={profileDetail}

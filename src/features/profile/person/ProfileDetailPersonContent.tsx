@@ -14,7 +14,7 @@ import {
 } from '@/features/people/switcher/ProfileDetailSwitcher';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { MeasureView } from '@/ui/controls/MeasureView';
-import { Text } from '@/ui/theme/Text';
+import { Heading } from '@/ui/theme/Heading';
 import { useTheme } from '@/ui/theme/themes';
 
 import { ProfileAboutModal } from '../about/ProfileAboutModal';
@@ -77,9 +77,7 @@ export function ProfileDetailPersonContent(props: ProfileDetailPersonContentProp
             profileDetail={profileDetail}
             profileSummary={props.profileSummary}
             selectedGenre={selectedGenre}
-            session={props.session}
             showSidebar={showSidebar}
-            viewerSession={viewerSession}
           />
         }
         showingSwitcher={showingSwitcher}
@@ -106,14 +104,9 @@ export function ProfileDetailPersonContent(props: ProfileDetailPersonContentProp
                       viewerSession={viewerSession}
                     />
                     {shouldShowProfileWork(profile, profileDetail) ? (
-                      <Text
-                        accessibilityRole="header"
-                        size={16}
-                        style={[styles.portfolio, { paddingLeft: worksPadding }]}
-                        weight={600}
-                      >
+                      <Heading size={16} style={[styles.portfolio, { paddingLeft: worksPadding }]}>
                         {t('portfolio')}
-                      </Text>
+                      </Heading>
                     ) : null}
                   </View>
                 ) : null}

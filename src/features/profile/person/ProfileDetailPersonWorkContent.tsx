@@ -9,8 +9,7 @@ import { useRouter } from '@/navigation/router';
 import { useTheme } from '@/ui/theme/themes';
 
 import type { ProfileDetailBodyProps } from '../profileDetailContentProps';
-import { ProfileDetailTabNav } from '../works/ProfileDetailTabNav';
-import { ProfileDetailWorksFeed } from '../works/ProfileDetailWorksFeed';
+import { ProfileWorks } from '../works/ProfileWorks';
 
 interface PersonWorkContentProps extends ProfileDetailBodyProps {
   readonly followed: boolean | null;
@@ -20,42 +19,19 @@ interface PersonWorkContentProps extends ProfileDetailBodyProps {
 
 /** What a person made, and the tabs to choose by. */
 export function ProfileDetailPersonWorkContent(props: PersonWorkContentProps) {
-  const { session, profile, profileDetail, isOwner, showSidebar, containerWidth, containerHeight } = props;
+  const { profile, profileDetail, isOwner, showSidebar } = props;
   const { colors } = useTheme();
   if (!shouldShowProfileWork(profile, profileDetail)) return null;
 
   const isUnclaimed = profile.securityLevel === UnclaimedLevel;
   return (
-    <>
-      <View style={[styles.tabs, showSidebar && isUnclaimed && styles.lowTabs]}>
-        <View style={styles.tabNav}>
-          <ProfileDetailTabNav
-            onSelectCategory={props.onSelectCategory}
-            onSelectTab={props.onSelectTab}
-            paddingLeft={showSidebar ? 0 : 15}
-            profile={profile}
-            selectedCategorySlug={props.selectedCategorySlug}
-            selectedTab={props.selectedTab}
-            session={session}
-          />
-        </View>
-        {showSidebar && isOwner ? <OwnerTools slug={profile.slug} /> : null}
-      </View>
-      <ProfileDetailWorksFeed
-        backgroundColor={isUnclaimed ? colors.panel1 : colors.bg}
-        collectionId={props.collectionId}
-        containerHeight={containerHeight}
-        containerWidth={containerWidth}
-        fetcherResult={props.workCollectionFetcherResult}
-        isOwner={isOwner}
-        onChangeContainerTop={props.onChangeFeedTop}
-        paddingLeft={showSidebar ? 0 : 15}
-        profile={profile}
-        session={session}
-        workDetailRouteName={props.workDetailRouteName}
-        worksType={props.selectedTab}
-      />
-    </>
+    <ProfileWorks
+      {...props}
+      backgroundColor={isUnclaimed ? colors.panel1 : colors.bg}
+      paddingLeft={showSidebar ? 0 : 15}
+      tabsStyle={showSidebar && isUnclaimed && styles.lowTabs}
+      tools={showSidebar && isOwner ? <OwnerTools slug={profile.slug} /> : null}
+    />
   );
 }
 
@@ -78,9 +54,7 @@ function OwnerTools({ slug }: { readonly slug: string }) {
 }
 
 const styles = StyleSheet.create({
-  tabs: { flexDirection: 'row', alignItems: 'flex-start', paddingBottom: 5 },
   lowTabs: { paddingTop: 40 },
-  tabNav: { flex: 1 },
   tools: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingRight: 15 },
   post: { width: 150 },
 });

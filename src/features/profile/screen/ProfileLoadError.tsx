@@ -4,25 +4,25 @@ import { isName } from '@/core/api/apiPath';
 import { t } from '@/core/texts/translations';
 import { useRouter } from '@/navigation/router';
 import { NiceError } from '@/ui/theme/NiceError';
-import type { ThemeColors } from '@/ui/theme/palette';
+import { useTheme } from '@/ui/theme/themes';
 
 interface ProfileLoadErrorProps {
   readonly error: Error;
   readonly slug: string;
-  readonly colors: ThemeColors;
   readonly onRetry: () => Promise<void>;
 }
 
 /** In the place of a profile that can't be shown. */
-export function ProfileLoadError({ error, slug, colors, onRetry }: ProfileLoadErrorProps) {
+export function ProfileLoadError({ error, slug, onRetry }: ProfileLoadErrorProps) {
+  const { colors } = useTheme();
   const { back } = useRouter();
   const reason = getReason(error, slug);
   return (
     <View style={[styles.panel, { backgroundColor: colors.bg }]}>
       {reason ? (
-        <NiceError {...reason} buttonLabel={t('goBack')} colors={colors} onButtonPress={back} />
+        <NiceError {...reason} buttonLabel={t('goBack')} onButtonPress={back} />
       ) : (
-        <NiceError buttonLabel={t('retry')} colors={colors} error={error} onButtonPress={onRetry} />
+        <NiceError buttonLabel={t('retry')} error={error} onButtonPress={onRetry} />
       )}
     </View>
   );

@@ -114,7 +114,7 @@ export function ProfileScreen() {
             theme={headerTheme}
           />
           {error ? (
-            <ProfileLoadError colors={colors} error={error} onRetry={refresh} slug={slug} />
+            <ProfileLoadError error={error} onRetry={refresh} slug={slug} />
           ) : profile ? (
             <ProfilePage
               isOwner={isOwner}

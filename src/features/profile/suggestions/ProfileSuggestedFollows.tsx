@@ -13,7 +13,7 @@ import { useHidesSensitive } from '@/features/network/requests/useHidesSensitive
 import { useTopApprovedGenresFetcher } from '@/features/photos/genres/useTopApprovedGenresFetcher';
 import { useWorkCollection } from '@/features/photos/useWorkCollection';
 import { useSensitiveContentContext } from '@/features/safety/sensitive-content/SensitiveContentProvider';
-import { Text } from '@/ui/theme/Text';
+import { Heading } from '@/ui/theme/Heading';
 import { useTheme } from '@/ui/theme/themes';
 
 import { suggestProfiles } from './suggestProfiles';
@@ -48,9 +48,7 @@ export function ProfileSuggestedFollows({ profile }: { readonly profile: Profile
 
   return (
     <View style={[styles.panel, { backgroundColor: colors.panel1 }]}>
-      <Text accessibilityRole="header" size={18} style={styles.heading} weight={600}>
-        {t('suggestedConnections')}
-      </Text>
+      <Heading style={styles.heading}>{t('suggestedConnections')}</Heading>
       {suggestions?.length ? (
         <FollowProfilesHorizontalList
           id="suggested-profiles"

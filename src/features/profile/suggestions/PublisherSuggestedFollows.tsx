@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/texts/translations';
 import type { Profile } from '@/domain/profile/profile';
 import { useHidesSensitive } from '@/features/network/requests/useHidesSensitive';
+import { Heading } from '@/ui/theme/Heading';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
-import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { OrgHorizontalList } from '../OrgHorizontalList';
@@ -28,11 +28,7 @@ export function PublisherSuggestedFollows(props: PublisherSuggestedFollowsProps)
 
   return (
     <View style={[styles.panel, { backgroundColor: bg ?? colors.panel1, paddingVertical }]}>
-      {hideHeading ? null : (
-        <Text accessibilityRole="header" size={18} style={styles.heading} weight={600}>
-          {t('suggestedConnections')}
-        </Text>
-      )}
+      {hideHeading ? null : <Heading style={styles.heading}>{t('suggestedConnections')}</Heading>}
       <LoadingContent req={{ ...req, data: others ?? null, refresh }}>
         {(entries) => (
           <OrgHorizontalList

@@ -1,30 +1,26 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { shuffle } from '@/core/lists';
-import { type FetcherResult, useFetcher } from '@/core/requests/useFetcher';
-import { fetchTrending, getWorksWithTeams, type Trending } from '@/domain/profile/trending';
-import type { Work } from '@/domain/works/work';
+import { useFetcher } from '@/core/requests/useFetcher';
+import { fetchTrending, getWorksWithTeams } from '@/domain/profile/trending';
 
 interface TrendingChoice {
   readonly excludeSensitiveContent: boolean;
   readonly date?: number;
 }
 
-interface TrendingData extends Pick<Trending, 'works' | 'pubsWithWorks'> {
-  /** One work of each team, in any order. */
-  readonly worksWithTeams: readonly Work[];
-}
-
 /** What is trending now; `refresh` looks again. */
-export function useTrending({
-  excludeSensitiveContent,
-  date,
-}: TrendingChoice): Pick<FetcherResult<TrendingData>, 'req' | 'refresh'> {
+export function useTrending({ excludeSensitiveContent, date }: TrendingChoice) {
   return useFetcher(fetchTrendingData, { excludeSensitiveContent, date });
 }
 
-async function fetchTrendingData(apiClient: ApiClient, choice: TrendingChoice): Promise<TrendingData> {
+async function fetchTrendingData(apiClient: ApiClient, choice: TrendingChoice) {
   const { works, pubsWithWorks } = await fetchTrending(apiClient, { ...choice, limit: 100 });
   const worksWithTeams = getWorksWithTeams(works);
   shuffle(worksWithTeams);
-  return { works, worksWithTeams, pubsWithWorks };
+  return {
+    works,
+    /** One work of each team, in any order. */
+    worksWithTeams,
+    pubsWithWorks,
+  };
 }

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { getViewerProfile, type Session } from '@/core/session/session';
 import { isSensitiveContentProhibitedPlatform } from '@/core/settings/thisPlatform';
-import { type TextKey, t } from '@/core/texts/translations';
+import { t, type TextKey } from '@/core/texts/translations';
 import { trackEvent } from '@/core/tracking/tracking';
 import { getContentCategoryTitleFromSlug } from '@/core/vocabulary/genres';
 import { canLoveWork, canViewPrivateProfileInfo, canViewProfileContent } from '@/domain/profile/permissions';
@@ -42,7 +42,6 @@ export function ProfileDetailTabNav(props: ProfileDetailTabNavProps) {
     viewerSession: session,
     profile,
     followed: followedSet[profile.id] ?? null,
-    followedBack: profile.followedBack ?? null,
   });
 
   const select = (tab: ProfileWorkType) => {
@@ -87,7 +86,6 @@ export function ProfileDetailTabNav(props: ProfileDetailTabNavProps) {
                 key={tab}
                 label={t(label)}
                 onChange={() => select(tab)}
-                textSize={14}
               />
             ))}
           </FilterPillGroup>
@@ -137,7 +135,6 @@ function GenrePill({ profileSlug, genre, onSelectGenre }: GenrePillProps) {
       label={getContentCategoryTitleFromSlug(genre)}
       onChange={onSelectGenre}
       options={options}
-      textSize={14}
       value={genre}
     />
   );

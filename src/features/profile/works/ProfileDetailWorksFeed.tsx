@@ -54,7 +54,6 @@ export function ProfileDetailWorksFeed(props: ProfileDetailWorksFeedProps) {
     viewerSession: session,
     profile,
     followed,
-    followedBack: profile.followedBack ?? null,
   });
 
   return (

@@ -36,7 +36,7 @@ export function WorksFeedNotViewable({ profile, followed, onFollow }: WorksFeedN
         <Text accessibilityRole="header" center size={24} weight={600}>
           {t(isForConnections ? 'inNetworkOnly' : 'membersOnly')}
         </Text>
-        <Text center color={colors.semiMuted} lineHeight={1.4} size={14}>
+        <Text center color={colors.semiMuted} lineHeight={1.4}>
           {isForConnections
             ? t('connectionsOnlyPromptPhotos', { name: getCleanName(profile.fullName) })
             : t('membersOnlyDescriptionPhotos')}

@@ -1,13 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
-import { removeOnce, sendOrRefresh } from '@/core/requests/refusals';
+import { removeOnce } from '@/core/requests/refusals';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
-import { reportError } from '@/core/tracking/reportError';
 import { isModeratorAdmin } from '@/domain/profile/permissions';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
-import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 import { VirtualListBlocks } from '@/ui/theme/VirtualListBlocks';
@@ -15,6 +13,7 @@ import { VirtualListBlocks } from '@/ui/theme/VirtualListBlocks';
 import type { Editorial, Publication } from '../publication';
 import { deleteEditorial, fetchEditorials } from '../publicationApi';
 import { PublicationEditorialCard } from './PublicationEditorialCard';
+import { sendAndRefresh } from './sendAndRefresh';
 
 const CARD_HEIGHT = 360;
 
@@ -32,16 +31,10 @@ export function EditorialList({ publication, editorials, canEdit, onRemoved }: E
 
   const remove = async (editorialId: number) => {
     if (!(await showConfirmDialog({ confirmLabel: t('remove'), confirmColor: colors.destructiveFg }))) return;
-    try {
-      const issue = { orgSlug: publication.owner.slug, pubSlug: publication.slug, publicOnly: false };
-      const find = async () => (await fetchEditorials(apiClient, issue)).some(({ id }) => id === editorialId);
-      const removal = () => removeOnce(() => deleteEditorial(apiClient, { editorialId }), find);
-      await sendOrRefresh(removal, onRemoved);
-      await onRemoved();
-    } catch (error) {
-      reportError(error);
-      showActionFeedback({ type: 'error', message: t('somethingWentWrong') });
-    }
+    const issue = { orgSlug: publication.owner.slug, pubSlug: publication.slug, publicOnly: false };
+    const find = async () => (await fetchEditorials(apiClient, issue)).some(({ id }) => id === editorialId);
+    const removal = () => removeOnce(() => deleteEditorial(apiClient, { editorialId }), find);
+    await sendAndRefresh(removal, onRemoved);
   };
 
   if (editorials.length === 0) {

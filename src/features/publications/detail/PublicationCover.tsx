@@ -2,13 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
-import { sendOrRefresh } from '@/core/requests/refusals';
 import { t } from '@/core/texts/translations';
-import { reportError } from '@/core/tracking/reportError';
 import { IconButton } from '@/ui/controls/IconButton';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
-import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { XThickIcon } from '@/ui/icons/XThickIcon';
 import { FastImage } from '@/ui/media/FastImage';
 import { FileSelectTrigger } from '@/ui/media/FileSelectTrigger';
@@ -18,6 +15,7 @@ import { useTheme } from '@/ui/theme/themes';
 
 import type { Publication } from '../publication';
 import { removeCover, uploadCover } from '../publicationApi';
+import { sendAndRefresh } from './sendAndRefresh';
 
 interface PublicationCoverProps {
   readonly publication: Publication;
@@ -34,27 +32,13 @@ export function PublicationCover({ publication, canEdit, onRefresh }: Publicatio
   const upload = async ([file]: PickedFile[]) => {
     if (!file) return;
     setIsUploading(true);
-    try {
-      await sendOrRefresh(() => uploadCover(apiClient, { file, publicationId }), onRefresh);
-      await onRefresh();
-    } catch (error) {
-      reportError(error);
-      showActionFeedback({ type: 'error', message: t('somethingWentWrong') });
-    }
+    await sendAndRefresh(() => uploadCover(apiClient, { file, publicationId }), onRefresh);
     setIsUploading(false);
   };
   const remove = async () => {
-    if (
-      !(await showConfirmDialog({ confirmLabel: t('removeIssueCover'), confirmColor: colors.destructiveFg }))
-    )
-      return;
-    try {
-      await sendOrRefresh(() => removeCover(apiClient, { publicationId }), onRefresh);
-      await onRefresh();
-    } catch (error) {
-      reportError(error);
-      showActionFeedback({ type: 'error', message: t('somethingWentWrong') });
-    }
+    const question = { confirmLabel: t('removeIssueCover'), confirmColor: colors.destructiveFg };
+    if (!(await showConfirmDialog(question))) return;
+    await sendAndRefresh(() => removeCover(apiClient, { publicationId }), onRefresh);
   };
 
   return (

@@ -14,15 +14,17 @@ import { Nav } from '@/ui/navigation/Nav';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { darkColors, getTransparentColor } from '@/ui/theme/palette';
 import { ScrollViewObserver } from '@/ui/theme/scrollObserver';
-import { ScreenTheme } from '@/ui/theme/themes';
+import { SlideIn } from '@/ui/theme/SlideIn';
+import { Text } from '@/ui/theme/Text';
+import { ScreenTheme, useTheme } from '@/ui/theme/themes';
 import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
 import { checkPublicationFeatureAllowed } from '../checkPublicationFeatureAllowed';
+import type { Publication } from '../publication';
 import { PublicationPreviewBar } from '../publish/PublicationPreviewBar';
 import { PublicationPublishModal } from '../publish/PublicationPublishModal';
 import { usePublicationFetcher } from '../usePublicationFetcher';
 import { PubDetailContent } from './PubDetailContent';
-import { PublicationNavTitle } from './PublicationNavTitle';
 
 /** From here on the title in the page is out of sight. */
 const TITLE_END = 150;
@@ -94,9 +96,25 @@ export function PublicationDetailScreen() {
   );
 }
 
+/** Names the publication once its own title has scrolled away. */
+function PublicationNavTitle({ publication }: { readonly publication: Publication }) {
+  const { colors } = useTheme();
+  return (
+    <SlideIn amount={0} style={styles.title}>
+      <Text center numberOfLines={1} size={14} weight={600}>
+        {publication.owner.fullName}
+      </Text>
+      <Text center color={colors.semiMuted} numberOfLines={1} size={12}>
+        {publication.title}
+      </Text>
+    </SlideIn>
+  );
+}
+
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: darkColors.bg },
   previewSpace: { height: 70 },
   loading: { minHeight: 200 },
   end: { height: 200 },
+  title: { maxWidth: 200 },
 });

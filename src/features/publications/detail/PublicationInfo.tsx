@@ -43,7 +43,7 @@ export function PublicationInfo({ publication, org, onRefresh }: PublicationInfo
           {breakPublicationTitle(title)}
         </Text>
         {releaseDate ? (
-          <Text center color={colors.mutedText} size={14}>
+          <Text center color={colors.mutedText}>
             {t('releasedDate', { date: formatLocaleDate(releaseDate) })}
           </Text>
         ) : null}

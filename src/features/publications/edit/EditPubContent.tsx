@@ -1,5 +1,6 @@
 import { useApiClient } from '@/core/AppContext';
 import { useSession } from '@/core/session/SessionProvider';
+import { parseIsoDate } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
 import { isStaffAdmin } from '@/domain/profile/permissions';
 import { useRouter } from '@/navigation/router';
@@ -16,7 +17,6 @@ import { changePublication } from '../publicationApi';
 import { type PublicationAnswers, publicationFields } from './publicationFields';
 import { PublicationForm } from './PublicationForm';
 import { PublicationTypeField } from './PublicationTypeField';
-import { readReleaseDate } from './readReleaseDate';
 
 interface EditedValues extends Required<PublicationAnswers> {
   readonly title: string | null;
@@ -83,4 +83,9 @@ function EditPubForm({ publication }: { readonly publication: Publication }) {
       ) : null}
     </PublicationForm>
   );
+}
+
+/** The start of the day that was chosen; a date that nobody touched stays as it came. */
+function readReleaseDate(value: string | number | null | undefined): number | null {
+  return typeof value === 'string' ? (parseIsoDate(value)?.getTime() ?? null) : (value ?? null);
 }

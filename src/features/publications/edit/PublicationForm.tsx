@@ -11,7 +11,6 @@ import { Input } from '@/ui/controls/Input';
 import { SubmitButton } from '@/ui/controls/SubmitButton';
 import { AutoScroll } from '@/ui/theme/AutoScroll';
 import { NiceError } from '@/ui/theme/NiceError';
-import { useTheme } from '@/ui/theme/themes';
 
 import { type PublicationAnswers, publicationFields } from './publicationFields';
 
@@ -33,7 +32,6 @@ interface PublicationFormProps<Values extends TitledValues> {
 /** A title, whatever else the form asks for, and a button. What was typed outlives a failure. */
 export function PublicationForm<Values extends TitledValues>(props: PublicationFormProps<Values>) {
   const { defaultValues, unsentAs, submitLabel, onChange, onSave, children } = props;
-  const { colors } = useTheme();
   const [{ loading, error }, send] = useSubmitRequest();
 
   const submit = async (_written: Values, written: Partial<Values>) => {
@@ -52,7 +50,7 @@ export function PublicationForm<Values extends TitledValues>(props: PublicationF
     <View style={loading && styles.busy}>
       {error ? (
         <AutoScroll top={100}>
-          <NiceError colors={colors} error={error} />
+          <NiceError error={error} />
         </AutoScroll>
       ) : null}
       <Form<Values> defaultValues={defaultValues} onChange={onChange} onSubmit={submit} unsentAs={unsentAs}>

@@ -62,16 +62,11 @@ export function AddEditorials({ publication, onComplete }: AddEditorialsProps) {
       </Text>
       {error ? (
         <AutoScroll>
-          <NiceError colors={colors} error={error} />
+          <NiceError error={error} />
         </AutoScroll>
       ) : null}
       {own.req.error && !own.req.loading ? (
-        <NiceError
-          buttonLabel={t('retry')}
-          colors={colors}
-          error={own.req.error}
-          onButtonPress={own.refresh}
-        />
+        <NiceError buttonLabel={t('retry')} error={own.req.error} onButtonPress={own.refresh} />
       ) : null}
       <Field label={t('callForWork')}>
         <Select defaultValue={callId} key={options.length} onChange={setCallId} options={options} />

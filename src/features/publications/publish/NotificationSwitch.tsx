@@ -33,7 +33,7 @@ export function NotificationSwitch({ isOn, onChange }: NotificationSwitchProps) 
         <Text size={16} weight={500}>
           {t('sendNotifications')}
         </Text>
-        <Text color={colors.mutedText} lineHeight={1.3} size={14}>
+        <Text color={colors.mutedText} lineHeight={1.3}>
           {t('sendNotificationsNote')}
         </Text>
       </View>

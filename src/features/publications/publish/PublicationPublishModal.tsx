@@ -29,7 +29,7 @@ interface PublicationPublishModalProps {
 /** Asks once more before an issue comes out. */
 export function PublicationPublishModal({ publication, onComplete, onCancel }: PublicationPublishModalProps) {
   const apiClient = useApiClient();
-  const { colors, isMobile } = useTheme();
+  const { isMobile } = useTheme();
   const [sendNotifications, setSendNotifications] = useState(doesNotifyByDefault);
   const [{ loading, error }, submit] = useSubmitRequest();
 
@@ -54,7 +54,7 @@ export function PublicationPublishModal({ publication, onComplete, onCancel }: P
           </Text>
           {error ? (
             <AutoScroll>
-              <NiceError colors={colors} error={error} />
+              <NiceError error={error} />
             </AutoScroll>
           ) : null}
           <NotificationSwitch isOn={sendNotifications} onChange={setSendNotifications} />

@@ -4,12 +4,8 @@ import { StyleSheet } from 'react-native';
 import { AlertBox } from '@/ui/theme/AlertBox';
 import { SlideIn } from '@/ui/theme/SlideIn';
 
-interface CallFormNoticeProps {
-  readonly children: ReactNode;
-}
-
 /** What a choice brings along, said where it was made. */
-export function CallFormNotice({ children }: CallFormNoticeProps) {
+export function CallFormNotice({ children }: { readonly children: ReactNode }) {
   return (
     <SlideIn style={styles.notice}>
       <AlertBox textSize={14} type="warning">

@@ -38,7 +38,7 @@ export function CollapsibleFormSection(props: CollapsibleFormSectionProps) {
         }}
         style={styles.title}
       >
-        <Text color={colors.fg} size={15} weight={500}>
+        <Text size={15} weight={500}>
           {title}
         </Text>
         <Chevron color={colors.semiMuted} size={14} />

@@ -12,7 +12,7 @@ export function DraftModeLabel() {
       <Text color={colors.warningBg} size={15} weight={600}>
         {t('draft')}
       </Text>
-      <Text color={colors.semiMuted} lineHeight={1.4} size={14}>
+      <Text color={colors.semiMuted} lineHeight={1.4}>
         {t('draftModeDesc')}
       </Text>
     </View>

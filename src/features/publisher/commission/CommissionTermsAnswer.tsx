@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
 import { t } from '@/core/texts/translations';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
@@ -8,8 +9,6 @@ import { EvenlySplitRow } from '@/ui/theme/EvenlySplitRow';
 import { NiceDate } from '@/ui/theme/NiceDate';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
-
-import { agreeToCommissionTerms } from './agreeToCommissionTerms';
 
 interface CommissionTermsAnswerProps {
   readonly orgSlug: string;
@@ -57,6 +56,11 @@ export function CommissionTermsAnswer(props: CommissionTermsAnswerProps) {
       )}
     </View>
   );
+}
+
+/** Takes an organisation into the commission program. */
+async function agreeToCommissionTerms(apiClient: ApiClient, { orgSlug }: { readonly orgSlug: string }) {
+  await apiClient.post('/v2/publisher/subscription-commission-terms-agreed', { orgSlug });
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { useNavDimensions } from '@/navigation/navDimensions';
+import { BottomNavSpacer, TopNavSpacer } from '@/navigation/navDimensions';
 import { readNumber, readText } from '@/navigation/readParams';
 import { getPublisherDashboardRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
@@ -18,7 +18,6 @@ export function SubscriptionCommissionTermsScreen() {
   const params = useRouteParams();
   const [slug, categoryId] = [readText(params.slug), readNumber(params.catId)];
   const router = useRouter();
-  const { insets, topNavHeight, subnavHeight } = useNavDimensions();
   const goOn = () => {
     if (slug) router.replace(getPublisherDashboardRoute({ slug, categoryId }));
   };
@@ -28,10 +27,10 @@ export function SubscriptionCommissionTermsScreen() {
       <View style={{ flex: 1, backgroundColor: lightColors.bg }}>
         <Nav bg={lightColors.bg} />
         <WindowScrollView showsVerticalScrollIndicator={false}>
-          <View style={{ height: insets.top + topNavHeight + subnavHeight }} />
+          <TopNavSpacer />
           <CommissionTermsHeading />
           <SubscriptionCommissionTermsContent onAgree={goOn} onDone={goOn} slug={slug} />
-          <View style={{ height: insets.bottom }} />
+          <BottomNavSpacer nav={false} />
         </WindowScrollView>
       </View>
     </ScreenTheme>

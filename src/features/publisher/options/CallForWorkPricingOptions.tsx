@@ -19,7 +19,6 @@ import { isRep, isStaffAdmin } from '@/domain/profile/permissions';
 import { PricingOptionButton } from '@/features/calls/start/PricingOptionButton';
 import { SubmitterProtectionLogo } from '@/features/calls/start/SubmitterProtection';
 import { NiceError } from '@/ui/theme/NiceError';
-import { useTheme } from '@/ui/theme/themes';
 
 import { AdvertiseSection } from './AdvertiseSection';
 import { ContributeSection } from './ContributeSection';
@@ -41,7 +40,6 @@ interface CallForWorkPricingOptionsProps {
 export function CallForWorkPricingOptions(props: CallForWorkPricingOptionsProps) {
   const { category, startLoading, hasUnfinishedSubmission, onSelectOption, onEditOption } = props;
   const session = useSession();
-  const { colors } = useTheme();
   const [editedOption, setEditedOption] = useState<PricingOption | null>(null);
   const store = useStore();
   /** What is stored shows at once: the call may take a while to be read again, and its old options are gone. */
@@ -88,9 +86,7 @@ export function CallForWorkPricingOptions(props: CallForWorkPricingOptionsProps)
 
   return (
     <View style={styles.sections}>
-      {error ? (
-        <NiceError buttonLabel={t('retry')} colors={colors} error={error} onButtonPress={retry} />
-      ) : null}
+      {error ? <NiceError buttonLabel={t('retry')} error={error} onButtonPress={retry} /> : null}
       {contributions.length > 0 ? (
         <ContributeSection showSubmitterProtection>{contributions.map(renderCard)}</ContributeSection>
       ) : null}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '@/ui/theme/Text';
+import { Heading } from '@/ui/theme/Heading';
 
 interface OptionSectionFrameProps {
   readonly title: string;
@@ -15,9 +15,7 @@ export function OptionSectionFrame({ title, link, children }: OptionSectionFrame
   return (
     <View style={styles.section}>
       <View style={styles.head}>
-        <Text accessibilityRole="header" size={18} weight={600}>
-          {title}
-        </Text>
+        <Heading>{title}</Heading>
         {link}
       </View>
       {children}

@@ -48,10 +48,10 @@ function TooltipContent({ date, allSeries }: TooltipContentProps) {
       </Text>
       {rows.map(({ title, value }) => (
         <View key={title} style={styles.row}>
-          <Text align="right" color={colors.fg} size={14} style={styles.value} weight={700}>
+          <Text align="right" size={14} style={styles.value} weight={700}>
             {value}
           </Text>
-          <Text color={colors.fg} numberOfLines={1} size={14} style={styles.title}>
+          <Text numberOfLines={1} size={14} style={styles.title}>
             {title}
           </Text>
         </View>

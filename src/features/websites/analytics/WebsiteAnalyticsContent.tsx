@@ -69,10 +69,10 @@ export function WebsiteAnalyticsContent(props: WebsiteAnalyticsContentProps) {
 }
 
 function WebsiteAddress({ url }: { readonly url: string }) {
-  const { colors, isMobile } = useTheme();
+  const { isMobile } = useTheme();
   return (
     <Link hitSlop={10} href={getServedAddress(url)} style={isMobile ? styles.ownLine : styles.address}>
-      <Text color={colors.fg} numberOfLines={1} size={16} weight={700}>
+      <Text numberOfLines={1} size={16} weight={700}>
         {new URL(url).hostname}
       </Text>
     </Link>

@@ -23,7 +23,7 @@ export function WebsiteAnalyticsTopMetricList({ metricLabel, ...query }: Website
 
   return (
     <View style={[styles.panel, { borderColor: colors.divider }]}>
-      <Text accessibilityRole="header" color={colors.fg} size={15} style={styles.title} weight={700}>
+      <Text accessibilityRole="header" size={15} style={styles.title} weight={700}>
         {metricLabel}
       </Text>
       <LoadingContent req={{ ...req, refresh }} style={styles.content}>
@@ -40,10 +40,10 @@ export function WebsiteAnalyticsTopMetricList({ metricLabel, ...query }: Website
                   key={value ?? ''}
                   style={[styles.row, index > 0 && { borderTopWidth: 1, borderTopColor: colors.divider }]}
                 >
-                  <Text color={colors.fg} numberOfLines={1} size={14} style={styles.label}>
+                  <Text numberOfLines={1} size={14} style={styles.label}>
                     {getMetricLabel(metricType, value)}
                   </Text>
-                  <Text color={colors.fg} size={14} weight={600}>
+                  <Text size={14} weight={600}>
                     {formatCount(count)}
                   </Text>
                 </View>

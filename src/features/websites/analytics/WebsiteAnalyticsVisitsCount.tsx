@@ -26,10 +26,10 @@ export function WebsiteAnalyticsVisitsCount(props: WebsiteAnalyticsVisitsCountPr
       onPress={onPress}
       style={({ pressed }) => [styles.count, pressed && styles.pressed]}
     >
-      <Text color={colors.mutedText} size={14} weight={500}>
+      <Text color={colors.mutedText} weight={500}>
         {t(query.uniqueVisitors ? 'uniqueVisitors' : 'pageviews')}
       </Text>
-      <Text color={colors.fg} size={32} weight={700}>
+      <Text size={32} weight={700}>
         {count === null ? '—' : formatCount(count)}
       </Text>
     </Pressable>

@@ -29,7 +29,7 @@ export function PhotoOptions(props: PhotoOptionsProps) {
     templateSettings,
     render: ({ label }: WebsiteCustomizerOption, selected: boolean) => (
       <OptionChip height={32} selected={selected} style={styles.chip}>
-        <Text color={colors.fg} size={14} weight={500}>
+        <Text size={14} weight={500}>
           {label}
         </Text>
       </OptionChip>

@@ -32,7 +32,7 @@ export function DomainOverview(props: DomainOverviewProps) {
       {domainName ? (
         <>
           <View style={[styles.card, { backgroundColor: colors.panel1 }]}>
-            <Text center color={colors.fg} size={20} weight={700}>
+            <Text center size={20} weight={700}>
               {domainName}
             </Text>
             <DomainStatus isActive={isActive} />
@@ -43,14 +43,7 @@ export function DomainOverview(props: DomainOverviewProps) {
         </>
       ) : (
         <>
-          <Text
-            accessibilityRole="header"
-            center
-            color={colors.fg}
-            size={22}
-            style={styles.title}
-            weight={700}
-          >
+          <Text accessibilityRole="header" center size={22} style={styles.title} weight={700}>
             {t('getDomainTitle')}
           </Text>
           <SimpleButton onPress={() => onOpenStep('adding')} style="primary" textWeight={600}>
@@ -78,7 +71,7 @@ function DomainStatus({ isActive }: { readonly isActive: boolean }) {
       ) : (
         <ClockIcon color={color} size={18} />
       )}
-      <Text color={color} size={14} weight={500}>
+      <Text color={color} weight={500}>
         {t(isActive ? 'activated' : 'activationInProgress')}
       </Text>
     </View>

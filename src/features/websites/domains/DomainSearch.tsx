@@ -45,7 +45,7 @@ export function DomainSearch({ initialSearch, profile, onSelect }: DomainSearchP
   return (
     <View style={styles.content}>
       <View style={styles.head}>
-        <Text accessibilityRole="header" center color={colors.fg} size={22} weight={700}>
+        <Text accessibilityRole="header" center size={22} weight={700}>
           {t('domainSearch')}
         </Text>
         <Text center color={colors.semiMuted} lineHeight={1.4} size={14}>
@@ -90,7 +90,7 @@ function DomainResults({ data, error, loading, profile, onSelect }: DomainResult
     return (
       <Alert says={t('oopsError')} style={styles.notice}>
         <ErrorFilledIcon color={colors.fg} size={18} />
-        <Text color={colors.fg} size={15} style={styles.name}>
+        <Text size={15} style={styles.name}>
           {t('oopsError')}
         </Text>
       </Alert>
@@ -139,7 +139,7 @@ function DomainRow({ domain, status, onSelect }: DomainRowProps) {
       {isAvailable ? (
         <>
           {isTight ? null : (
-            <Text color={colors.accent} size={14} weight={600}>
+            <Text color={colors.accent} weight={600}>
               {t('getIt')}
             </Text>
           )}

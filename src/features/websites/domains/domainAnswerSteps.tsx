@@ -18,7 +18,7 @@ export function DomainConfirmStep({ domain, isBusy, onConfirm, onCancel }: Domai
   return (
     <View style={domainStepStyles.content}>
       <View style={[styles.pill, { backgroundColor: colors.panel1 }]}>
-        <Text center color={colors.fg} size={18} weight={600}>
+        <Text center size={18} weight={600}>
           {domain}
         </Text>
       </View>
@@ -52,7 +52,7 @@ export function DomainStepTexts({ title, text }: { readonly title: string; reado
   const { colors } = useTheme();
   return (
     <View style={styles.texts}>
-      <Text accessibilityRole="header" center color={colors.fg} size={22} weight={700}>
+      <Text accessibilityRole="header" center size={22} weight={700}>
         {title}
       </Text>
       {text ? (

@@ -32,7 +32,7 @@ export function LinkCard({ link, onSelect, onChangeEnabled }: LinkCardProps) {
         style={({ pressed }) => [styles.texts, pressed && styles.pressed]}
       >
         <View style={styles.title}>
-          <Text color={colors.fg} numberOfLines={1} size={15} style={styles.shrinking} weight={600}>
+          <Text numberOfLines={1} size={15} style={styles.shrinking} weight={600}>
             {emoji ? `${emoji} ${title}` : title}
           </Text>
           <EditIcon color={colors.muted} size={14} />

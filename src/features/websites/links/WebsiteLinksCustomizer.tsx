@@ -47,12 +47,7 @@ export function WebsiteLinksCustomizer(owner: WebsiteLinksOwner) {
             header={
               <View style={styles.add}>
                 {req.error ? (
-                  <NiceError
-                    buttonLabel={t('retry')}
-                    colors={colors}
-                    error={req.error}
-                    onButtonPress={reload}
-                  />
+                  <NiceError buttonLabel={t('retry')} error={req.error} onButtonPress={reload} />
                 ) : null}
                 <SimpleButton onPress={() => setOpenForm('add')} style="filled">
                   {t('addNewLink')}

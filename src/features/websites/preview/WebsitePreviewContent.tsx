@@ -67,13 +67,7 @@ export function WebsitePreviewContent(props: WebsitePreviewContentProps) {
     <SlideIn amount={20} direction="up" duration={300} style={styles.fill}>
       {req.error ? (
         <View style={{ backgroundColor: colors.bg }}>
-          <NiceError
-            buttonLabel={t('retry')}
-            colors={colors}
-            error={req.error}
-            onButtonPress={refresh}
-            sendReport
-          />
+          <NiceError buttonLabel={t('retry')} error={req.error} onButtonPress={refresh} sendReport />
         </View>
       ) : null}
       <WebsiteTemplateCustomizer

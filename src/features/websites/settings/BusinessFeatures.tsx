@@ -9,7 +9,7 @@ import { EditIcon } from '@/ui/icons/EditIcon';
 import { InsightsIcon } from '@/ui/icons/InsightsIcon';
 import { NewIcon } from '@/ui/icons/NewIcon';
 import { RocketColoredIcon } from '@/ui/icons/RocketColoredIcon';
-import { Text } from '@/ui/theme/Text';
+import { Heading } from '@/ui/theme/Heading';
 import { useTheme } from '@/ui/theme/themes';
 
 import { WebsiteSettingsDomainModal } from '../domains/WebsiteSettingsDomainModal';
@@ -30,9 +30,7 @@ export function BusinessFeatures({ session, settings, refresh }: BusinessFeature
 
   return (
     <View style={[styles.panel, { borderColor: colors.divider }]}>
-      <Text accessibilityRole="header" color={colors.fg} size={18} style={styles.title} weight={600}>
-        {t('advancedFeatures')}
-      </Text>
+      <Heading style={styles.title}>{t('advancedFeatures')}</Heading>
       <MenuItem
         icon={settings.domainName ? EditIcon : RocketColoredIcon}
         label={t(settings.domainName ? 'manageDomain' : 'getADotCom')}

@@ -48,9 +48,7 @@ export function WebsiteCardPreview(props: WebsiteCardPreviewProps) {
       {isOn ? null : (
         <View style={styles.cover}>
           <View style={[styles.label, { backgroundColor: colors.bg, borderColor: colors.divider }]}>
-            <Text color={colors.fg} size={14} weight={500}>
-              {t('notActivated')}
-            </Text>
+            <Text weight={500}>{t('notActivated')}</Text>
           </View>
         </View>
       )}

@@ -44,7 +44,7 @@ export function WebsiteSettingsContent(props: WebsiteSettingsContentProps) {
   const { slug } = profile;
   const router = useRouter();
   const params = useRouteParams();
-  const { colors, isDesktop } = useTheme();
+  const { isDesktop } = useTheme();
   /** With each new one, the previews load the pages again. */
   const [previewKey, setPreviewKey] = useState(0);
   const openModal = (modal: WebsiteModal | null) => router.replaceParams({ ...params, modal });
@@ -85,9 +85,7 @@ export function WebsiteSettingsContent(props: WebsiteSettingsContentProps) {
             <WebsiteLegacyUpdateBanner onChooseTheme={() => void activate('website')} />
           </DarkTheme>
         ) : null}
-        {error ? (
-          <NiceError buttonLabel={t('retry')} colors={colors} error={error} onButtonPress={onRefresh} />
-        ) : null}
+        {error ? <NiceError buttonLabel={t('retry')} error={error} onButtonPress={onRefresh} /> : null}
         {(error ? [] : pages).map(({ card, page, help, title, share }) => (
           <SubjectContext key={card} value={t(title)}>
             <View style={styles.card}>

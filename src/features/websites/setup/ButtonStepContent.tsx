@@ -38,7 +38,7 @@ export function ButtonStepContent({ profileSession, canGoBack, onContinue }: But
     <StartStepLayout buttons={<ContinueButton onPress={onContinue} />} canGoBack={canGoBack}>
       <View style={styles.content}>
         <StartStepHeading subtitle={t('customButtonDescription')} title={t('addButtonToProfile')} />
-        {error ? <NiceError colors={colors} error={error} /> : null}
+        {error ? <NiceError error={error} /> : null}
         <View style={styles.choices}>
           <RadioSelect
             defaultValue={detail.ctaButtonType ?? null}

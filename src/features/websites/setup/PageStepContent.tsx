@@ -98,7 +98,7 @@ export function PageStepContent(props: PageStepContentProps) {
     >
       <View style={styles.content}>
         <StartStepHeading subtitle={t(description)} title={t(title)} />
-        {req.error ? <NiceError colors={colors} error={req.error} /> : null}
+        {req.error ? <NiceError error={req.error} /> : null}
         <View style={[styles.area, { height: isMobile ? 396 : 416 }]}>
           {isIntroOver ? null : <View style={styles.intro}>{intro}</View>}
           {settings ? (

@@ -38,16 +38,12 @@ export function SlugChooser({ session, onContinue }: SlugChooserProps) {
   return (
     <View style={[styles.panel, { backgroundColor: colors.panel1 }]}>
       <View style={styles.texts}>
-        <Text accessibilityRole="header" color={colors.fg} size={18} weight={700}>
+        <Text accessibilityRole="header" size={18} weight={700}>
           {t(profileType === 'creative' ? 'chooseYourUsername' : 'chooseAUsername')}
         </Text>
-        <Text color={colors.semiMuted} size={14}>
-          {t('lettersNumbersDashes')}
-        </Text>
+        <Text color={colors.semiMuted}>{t('lettersNumbersDashes')}</Text>
       </View>
-      {error && !loading ? (
-        <NiceError buttonLabel={t('retry')} colors={colors} error={error} onButtonPress={save} />
-      ) : null}
+      {error && !loading ? <NiceError buttonLabel={t('retry')} error={error} onButtonPress={save} /> : null}
       <UsernameInput
         autoFocus={isDesktop === true}
         defaultValue={newSlug}

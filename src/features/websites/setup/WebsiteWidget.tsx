@@ -12,10 +12,8 @@ import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { EvenlySplitRow } from '@/ui/theme/EvenlySplitRow';
 import { LightTheme, useTheme } from '@/ui/theme/themes';
 
-import { WebsiteSettingsDomainModal } from '../domains/WebsiteSettingsDomainModal';
-import { WebsiteLinksCustomizerModal } from '../links/WebsiteLinksCustomizerModal';
-import { CustomizeWebsiteModal } from '../settings/CustomizeWebsiteModal';
 import { WebsiteCardPreview } from '../settings/WebsiteCardPreview';
+import { type WebsiteModal, WebsiteSettingsModal } from '../settings/WebsiteSettingsModal';
 import type { WebsiteSettingsRecord } from '../websiteSettings';
 
 interface WebsiteWidgetProps {
@@ -59,6 +57,16 @@ export function WebsiteWidget(props: WebsiteWidgetProps) {
     setPreviewStamp(Date.now());
     void onRefresh();
   };
+
+  const openModal = (
+    <WebsiteSettingsModal
+      modal={getSettingsModal(props)}
+      onClose={close}
+      onRefresh={onRefresh}
+      session={profileSession}
+      settings={settings}
+    />
+  );
 
   const filled = { bg: invertedColors.bg, color: invertedColors.fg, height: 42, style: 'filled' } as const;
   return (
@@ -105,49 +113,16 @@ export function WebsiteWidget(props: WebsiteWidgetProps) {
           {t('activate')}
         </SimpleButton>
       )}
-      <OpenModal {...props} onClose={close} />
+      {props.modal === 'editLinks' ? <LightTheme>{openModal}</LightTheme> : openModal}
     </View>
   );
 }
 
-function OpenModal(props: WebsiteWidgetProps & { readonly onClose: () => void }) {
-  const { profileSession, settings, page, modal, onRefresh, onClose } = props;
-  const { profile, detail } = profileSession;
-
-  if (modal === 'template') {
-    return (
-      <CustomizeWebsiteModal
-        initialPage={page}
-        onClose={onClose}
-        onRefresh={onRefresh}
-        profile={profile}
-        publicWorkCount={detail.publicWorkCount}
-        templateSettings={getWebsiteTemplateSettings(settings)}
-        websiteId={settings.id}
-      />
-    );
-  }
-  if (modal === 'domain') {
-    return (
-      <WebsiteSettingsDomainModal
-        onClose={onClose}
-        refresh={onRefresh}
-        session={profileSession}
-        settings={settings}
-      />
-    );
-  }
-  if (modal !== 'editLinks') return null;
-  return (
-    <LightTheme>
-      <WebsiteLinksCustomizerModal
-        contact={detail.contact ?? {}}
-        onClose={onClose}
-        profileSlug={profile.slug}
-        settings={settings}
-      />
-    </LightTheme>
-  );
+/** The settings open the same sheets, under names of their own. */
+function getSettingsModal({ modal, page }: WebsiteWidgetProps): WebsiteModal | null {
+  if (modal === 'template') return page === 'home' ? 'customizeWebsite' : 'customizeLinkInBio';
+  if (modal === 'editLinks') return 'links';
+  return modal === 'domain' ? 'domain' : null;
 }
 
 const styles = StyleSheet.create({ card: { flex: 1, justifyContent: 'center', gap: 14 } });

@@ -1,5 +1,6 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { InvariantError } from '@/core/errors';
+import type { ProfileSlug } from '@/domain/profile/profile';
 import {
   fetchWebsiteSettings,
   updateBioLinksEnabled,
@@ -11,7 +12,7 @@ import type { WebsiteSettingsRecord } from '../websiteSettings';
 /** Who has no website yet gets one, with both pages online. */
 export async function fetchOrCreateWebsiteSettings(
   apiClient: ApiClient,
-  { slug }: { readonly slug: string },
+  { slug }: ProfileSlug,
 ): Promise<WebsiteSettingsRecord> {
   const known = await fetchWebsiteSettings(apiClient, { slug });
   if (known) return known;

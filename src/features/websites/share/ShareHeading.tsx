@@ -30,13 +30,13 @@ export function ShareHeading({ isLaunch, shareType }: ShareHeadingProps) {
             }}
             gradientStyle={styles.gradient}
           >
-            <Text caps size={14} weight={700}>
+            <Text caps weight={700}>
               {t('websiteLaunched')}
             </Text>
           </GradientText>
         </View>
       ) : null}
-      <Text accessibilityRole="header" center color={colors.fg} size={22} weight={700}>
+      <Text accessibilityRole="header" center size={22} weight={700}>
         {t(isLaunch ? 'growthTipAddLinkEverywhere' : shareTitle)}
       </Text>
     </View>

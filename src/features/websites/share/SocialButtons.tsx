@@ -20,7 +20,7 @@ export function SocialButtons({ onSelect, onShare }: SocialButtonsProps) {
   const { colors } = useTheme();
   return (
     <View style={styles.content}>
-      <Text center color={colors.semiMuted} size={14}>
+      <Text center color={colors.semiMuted}>
         {t('addLinkToSocials')}
       </Text>
       <View style={styles.row}>

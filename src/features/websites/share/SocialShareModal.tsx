@@ -37,13 +37,7 @@ export function SocialShareModal({ type, onClose, ...address }: SocialShareModal
           <ImageAsset height={isMobile === false ? 400 : 150} name={picture} width="100%" />
         </View>
         <View style={isMobile === false ? styles.sideTexts : styles.texts}>
-          <Text
-            accessibilityRole="header"
-            center={isMobile !== false}
-            color={colors.fg}
-            size={22}
-            weight={700}
-          >
+          <Text accessibilityRole="header" center={isMobile !== false} size={22} weight={700}>
             {heading}
           </Text>
           <Text center={isMobile !== false} color={colors.semiMuted} lineHeight={1.5} size={15}>

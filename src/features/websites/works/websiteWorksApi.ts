@@ -1,13 +1,11 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { applyListChanges } from '@/core/requests/applyListChanges';
+import type { ProfileSlug } from '@/domain/profile/profile';
 import type { Work } from '@/domain/works/work';
 
 /** The works that the member picked for their website, in the order they are shown in. */
-export function fetchWorks(
-  apiClient: ApiClient,
-  { slug }: { readonly slug: string },
-): Promise<readonly Work[]> {
+export function fetchWorks(apiClient: ApiClient, { slug }: ProfileSlug): Promise<readonly Work[]> {
   return apiClient.getRequiredRecords<Work>(apiPath`/v2/websites/by-slug/${slug}/works`, 'work', {
     sortOpt: 'custom',
   });

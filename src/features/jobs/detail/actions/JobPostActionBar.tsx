@@ -50,7 +50,7 @@ export function JobPostActionBar(props: JobPostActionBarProps) {
     const date = formatLocaleDateTime(jobPost.openDate!, { month: 'short', day: 'numeric' });
     return (
       <View style={[styles.panel, styles.scheduled, { borderColor: colors.divider }]}>
-        <Text center size={14} style={styles.text}>
+        <Text center style={styles.text}>
           {t('jobPostWillOpenOn', { date })}
         </Text>
         {isClient ? <EditJobPostButton jobPost={jobPost} /> : null}

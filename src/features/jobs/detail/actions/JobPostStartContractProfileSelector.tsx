@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
@@ -7,7 +6,7 @@ import type { Profile } from '@/domain/profile/profile';
 import { ProfileSelectorButtons } from '@/features/people/ProfileSelectorButtons';
 import { useAppInsets } from '@/platform/safeArea';
 import { UnderlineButton } from '@/ui/controls/UnderlineButton';
-import { ContentModal, type ContentModalHandle } from '@/ui/dialogs/ContentModal';
+import { ContentModal } from '@/ui/dialogs/ContentModal';
 import { SheetTitle } from '@/ui/dialogs/SheetTitle';
 
 interface ProfileSelectorProps {
@@ -20,17 +19,15 @@ interface ProfileSelectorProps {
 export function JobPostStartContractProfileSelector(props: ProfileSelectorProps) {
   const { viewerSession, onSelect, onClose } = props;
   const { bottom } = useAppInsets();
-  const sheetRef = useRef<ContentModalHandle>(null);
   return (
     <ContentModal
-      footer={
+      footer={(dismiss) => (
         <View style={[styles.column, { paddingBottom: Math.max(10, bottom) }]}>
-          <UnderlineButton onPress={() => sheetRef.current?.dismiss()}>{t('cancel')}</UnderlineButton>
+          <UnderlineButton onPress={dismiss}>{t('cancel')}</UnderlineButton>
         </View>
-      }
+      )}
       header={<SheetTitle>{t('applyAs')}</SheetTitle>}
       onClose={onClose}
-      ref={sheetRef}
     >
       <View style={styles.column}>
         <ProfileSelectorButtons

@@ -13,6 +13,7 @@ import { GenreIcon } from '@/ui/icons/GenreIcon';
 import { MeasurementsIcon } from '@/ui/icons/MeasurementsIcon';
 import { PaymentIcon } from '@/ui/icons/PaymentIcon';
 import { PeopleFilledIcon } from '@/ui/icons/PeopleFilledIcon';
+import { Heading } from '@/ui/theme/Heading';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -50,9 +51,7 @@ export function JobPostDescription({ jobPost }: { readonly jobPost: JobPost }) {
       </View>
       {jobPostHasPhysicalReferences(jobPost) ? (
         <View style={styles.look}>
-          <Text accessibilityRole="header" lineHeight={1.4} size={18} weight={600}>
-            {t('lookPreferences')}
-          </Text>
+          <Heading lineHeight={1.4}>{t('lookPreferences')}</Heading>
           {getLookPreferences(jobPost).map((line) => (
             <Text color={colors.slightlyMuted} key={line} lineHeight={1.4} size={16}>
               {line}

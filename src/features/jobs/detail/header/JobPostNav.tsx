@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import type { JobPost } from '@/domain/jobs/jobPost';
-import { isJobClient, isJobPostScheduled } from '@/domain/jobs/jobPostRules';
+import { isJobClient, isJobPostClosed, isJobPostScheduled } from '@/domain/jobs/jobPostRules';
 import { isStaffAdmin } from '@/domain/profile/permissions';
 import { useReportContentModal } from '@/features/safety/report/useReportContentModal';
 import { getJobBoardRoute } from '@/navigation/routeHelpers';
@@ -36,7 +36,7 @@ export function JobPostNav({ jobPost, onRefresh }: JobPostNavProps) {
 
   const { status } = jobPost;
   const isClient = isJobClient(jobPost, session);
-  const isOver = status === 'filled' || status === 'canceled';
+  const isOver = isJobPostClosed(jobPost);
   const hasActions = !isClient || !isOver || isStaffAdmin(session);
   const closeSheet = () => setOpenSheet(null);
 

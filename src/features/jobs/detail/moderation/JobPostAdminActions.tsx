@@ -7,6 +7,7 @@ import type { JobPost } from '@/domain/jobs/jobPost';
 import { getAdminRoute } from '@/navigation/routeHelpers';
 import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
 import { Link } from '@/ui/navigation/Link';
+import { Heading } from '@/ui/theme/Heading';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -30,9 +31,7 @@ export function JobPostAdminActions({ jobPost, onDone }: JobPostAdminActionsProp
 
   return (
     <View style={[styles.box, { borderColor: colors.divider }]}>
-      <Text accessibilityRole="header" size={18} weight={600}>
-        {t('adminReview')}
-      </Text>
+      <Heading>{t('adminReview')}</Heading>
       <PosterStatus poster={posterProfile} />
       {moderationStatus === 'rejected' ? (
         <Text color={colors.rejectButtonBg} size={16} weight={600}>

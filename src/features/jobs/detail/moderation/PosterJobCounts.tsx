@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useFetcher } from '@/core/requests/useFetcher';
-import { type TextKey, t } from '@/core/texts/translations';
+import { t, type TextKey } from '@/core/texts/translations';
 import { JOB_POSTS } from '@/domain/jobs/jobPostApi';
 import { fetchAppliedJobPosts, fetchPostedJobPosts } from '@/domain/jobs/jobPostListApi';
 import { getJobBoardRoute } from '@/navigation/routeHelpers';
@@ -47,7 +47,7 @@ function CountLink({ tab, slug, label, count }: CountLinkProps) {
   return (
     <Link {...getJobBoardRoute({ refreshKey: null, tab, slug })} hitSlop={10}>
       <View style={styles.link}>
-        <Text color={colors.slightlyMuted} size={14} style={styles.text}>
+        <Text color={colors.slightlyMuted} style={styles.text}>
           {typeof count === 'number' ? t(label, { count }) : ' '}
         </Text>
         <ChevronRightIcon color={colors.muted} size={10} />

@@ -24,9 +24,7 @@ export function AddJobAttachmentButton({ selecting, onPress }: AddJobAttachmentB
       <View style={styles.icon}>
         {selecting ? <Spinner2 /> : <AttachmentIcon color={colors.fg} size={20} />}
       </View>
-      <Text color={selecting ? colors.semiMuted : colors.slightlyMuted} size={14}>
-        {t('addAttachments')}
-      </Text>
+      <Text color={selecting ? colors.semiMuted : colors.slightlyMuted}>{t('addAttachments')}</Text>
     </Pressable>
   );
 }

@@ -1,4 +1,4 @@
-import type { AttachmentUpload } from '@/domain/jobs/jobPostApi';
+import type { AttachmentUpload } from '@/domain/messages/attachmentUploads';
 import type { Attachment } from '@/ui/media/attachments';
 
 /** What a member has done to the files of a record. */

@@ -1,12 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { ApiClient } from '@/core/api/ApiClient';
 import { useFetcher } from '@/core/requests/useFetcher';
 import type { LoggedInSession } from '@/core/session/session';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { isStaffAdmin } from '@/domain/profile/permissions';
 import type { AccountOwner, Profile } from '@/domain/profile/profile';
+import { fetchOwnedProfiles } from '@/domain/profile/profileApi';
 import { getAdminRoute } from '@/navigation/routeHelpers';
 import { EditableSettingGroup } from '@/ui/controls/settings/EditableSettingGroup';
 import { EditableSettingHeading } from '@/ui/controls/settings/EditableSettingHeading';
@@ -15,7 +17,6 @@ import { TextLink } from '@/ui/navigation/Link';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { fetchOwnedProfilesByOwner } from './fetchOwnedProfilesByOwner';
 import { InfoRow } from './InfoRow';
 import { OwnerEditFormModal } from './OwnerEditFormModal';
 
@@ -72,10 +73,8 @@ function OwnedProfiles({ profiles }: { readonly profiles: readonly Profile[] | n
   if (!profiles) return null;
   return (
     <View style={styles.owned}>
-      <Text size={14} weight={700}>
-        {t('ownedProfiles')}
-      </Text>
-      <Text color={colors.errorBg} lineHeight={1.4} size={14}>
+      <Text weight={700}>{t('ownedProfiles')}</Text>
+      <Text color={colors.errorBg} lineHeight={1.4}>
         {t('ownedProfilesNote')}
       </Text>
       {profiles.map(({ id, fullName, profileLevel }) => (
@@ -92,6 +91,16 @@ function OwnedProfiles({ profiles }: { readonly profiles: readonly Profile[] | n
       ))}
     </View>
   );
+}
+
+/** What else belongs to each owner of an account, by the owner's id. */
+async function fetchOwnedProfilesByOwner(
+  apiClient: ApiClient,
+  owners: readonly Pick<AccountOwner, 'id' | 'ownerProfileId'>[],
+): Promise<ReadonlyMap<number, readonly Profile[]>> {
+  const load = async ({ id, ownerProfileId }: (typeof owners)[number]) =>
+    [id, await fetchOwnedProfiles(apiClient, { id: ownerProfileId })] as const;
+  return new Map(await Promise.all(owners.map(load)));
 }
 
 const styles = StyleSheet.create({

@@ -16,7 +16,7 @@ export function InfoRow({ label, value }: InfoRowProps) {
       <Text color={colors.muted} size={15}>
         {label}
       </Text>
-      <Text align="right" color={colors.fg} size={15} style={styles.value}>
+      <Text align="right" size={15} style={styles.value}>
         {value}
       </Text>
     </View>

@@ -30,7 +30,7 @@ export function ReviewedChange({ profile, onChangeReason, children }: ReviewedCh
       </AlertBox>
       {children}
       <View style={styles.reason}>
-        <Text color={colors.semiMuted} lineHeight={1.4} size={14}>
+        <Text color={colors.semiMuted} lineHeight={1.4}>
           {t('changeReasonPrompt')}
         </Text>
         <Textarea

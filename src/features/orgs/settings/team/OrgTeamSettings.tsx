@@ -61,7 +61,7 @@ export function OrgTeamSettings({ session, onRefresh }: OrgTeamSettingsProps) {
         {isStaff ? (
           <Pressable accessibilityRole="button" onPress={() => setOpenForm('new')} style={styles.create}>
             <PlusThinIcon color={colors.fg} size={16} />
-            <Text color={colors.fg} size={16} weight={500}>
+            <Text size={16} weight={500}>
               {t('createRepProfile')}
             </Text>
           </Pressable>

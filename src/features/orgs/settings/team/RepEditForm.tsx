@@ -92,7 +92,7 @@ function RepHead({ rep: { repProfile, title } }: { readonly rep: ProfileRep }) {
     <View style={styles.head}>
       <CircleHeadshot hideRing profile={repProfile} size={48} />
       <View style={styles.words}>
-        <Text color={colors.fg} numberOfLines={2} size={16} weight={600}>
+        <Text numberOfLines={2} size={16} weight={600}>
           {repProfile.fullName}
         </Text>
         {title ? (

@@ -37,7 +37,7 @@ export function RepRow({ rep, ownerAction, isBusy, onEdit, onAct }: RepRowProps)
       <Link {...getProfileRoute(slug)} style={[styles.person, isCramped ? null : styles.rest]}>
         <CircleHeadshot hideRing profile={repProfile} size={48} />
         <View style={styles.words}>
-          <Text color={colors.fg} numberOfLines={3} size={16} weight={600}>
+          <Text numberOfLines={3} size={16} weight={600}>
             {isOwner ? `${fullName} (${t('owner')})` : fullName}
           </Text>
           {title ? (
@@ -98,13 +98,12 @@ function PendingBadge() {
 
 /** Stands for somebody until the team has come anew. */
 export function NewRepRow({ fullName }: { readonly fullName: string }) {
-  const { colors } = useTheme();
   const profile = { slug: '', fullName, headshotUuid: null, profileLevel: 'basic' } as const;
   return (
     <View style={[styles.row, styles.faint]}>
       <View style={[styles.person, styles.rest]}>
         <CircleHeadshot hideRing profile={profile} size={48} />
-        <Text color={colors.fg} numberOfLines={2} size={16} style={styles.words} weight={600}>
+        <Text numberOfLines={2} size={16} style={styles.words} weight={600}>
           {fullName}
         </Text>
       </View>

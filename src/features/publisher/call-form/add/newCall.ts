@@ -2,6 +2,7 @@ import { t } from '@/core/texts/translations';
 import type { PricingOption } from '@/domain/calls/pricingOption';
 import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 import type { Profile } from '@/domain/profile/profile';
+import { getDefaultValues } from '@/features/publisher/options/form/optionDraft';
 
 import type { SentCall } from '../../publisherCallApi';
 import {
@@ -13,7 +14,6 @@ import {
 } from '../callDefaults';
 
 const WEB_DAYS_UNTIL_PUBLISHED = 7;
-const STANDARD_REVIEW_HOURS = 14 * 24;
 
 /** A call that its magazine has only thought of. */
 export type NewCall = Omit<SentCall, 'genres'> & {
@@ -74,27 +74,8 @@ export function getNewCall(org: Pick<Profile, 'id'>, previous: SubmissionCategor
 }
 
 /** The one way to submit to a magazine's first call. */
-export function createStandardPricingOption(call: SubmissionCategory): PricingOption {
-  return {
-    id: 0,
-    title: t('standardSubmission'),
-    description: t('yourSubmissionWillBeReviewedIn'),
-    price: '0.00',
-    proPrice: null,
-    ownerId: call.ownerId ?? call.owner.id,
-    createdById: 0,
-    dateCreated: Date.now(),
-    dateDeleted: null,
-    estimatedPageCount: null,
-    decisionTimeframeHours: STANDARD_REVIEW_HOURS,
-    pricingOptionTypeStr: 'standard',
-    refundPolicyStr: 'not_refundable',
-    refundPolicyConfirmed: false,
-    isCustomImageNum: false,
-    minImages: call.minImages,
-    maxImages: call.maxImages,
-    features: [],
-    payForPlacement: null,
-    minProfileLevel: null,
-  };
-}
+export const createStandardPricingOption = (call: SubmissionCategory): PricingOption => ({
+  ...getDefaultValues(call, null),
+  title: t('standardSubmission'),
+  description: t('yourSubmissionWillBeReviewedIn'),
+});

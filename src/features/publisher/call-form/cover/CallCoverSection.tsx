@@ -56,7 +56,7 @@ export function CallCoverSection({ categoryId, heroUuid, onChange }: CallCoverSe
         >
           {(open, error) => (
             <View style={isMobile ? styles.wideButton : styles.button}>
-              {error ? <NiceError colors={colors} error={error} /> : null}
+              {error ? <NiceError error={error} /> : null}
               <SimpleButton onPress={open} style="primary">
                 <View style={styles.label}>
                   <PlusThinIcon color={colors.fg} size={14} />

@@ -13,11 +13,11 @@ export function CoverAdvice() {
     <View style={styles.row}>
       <InfoCircleOutlineIcon color={colors.semiMuted} size={16} />
       <View style={styles.texts}>
-        <Text color={colors.semiMuted} lineHeight={1.4} size={14}>
+        <Text color={colors.semiMuted} lineHeight={1.4}>
           {t('useSinglePhotoWithoutGraphicsOrText')}
         </Text>
         <Link hitSlop={12} href={getHelpCenterUrl(PUB_CALL_FOR_WORK_COVER_IMAGE_ARTICLE_ID)}>
-          <Text color={colors.semiMuted} lineHeight={1.4} size={14} textDecoration="underline">
+          <Text color={colors.semiMuted} lineHeight={1.4} textDecoration="underline">
             {t('learnMoreRegularCase')}
           </Text>
         </Link>

@@ -9,7 +9,6 @@ import { Form } from '@/ui/controls/Form';
 import { useUnsavedChangesPrompt } from '@/ui/controls/useUnsavedChangesPrompt';
 import { AutoScroll } from '@/ui/theme/AutoScroll';
 import { NiceError } from '@/ui/theme/NiceError';
-import { useTheme } from '@/ui/theme/themes';
 
 import { FORM_MARGIN } from '../callFormLayout';
 import { CallCoverSection } from '../cover/CallCoverSection';
@@ -45,7 +44,6 @@ interface CallForWorkEditFormProps {
 /** Everything about a call. Its cover and its options are stored at once, the rest together. */
 export function CallForWorkEditForm(props: CallForWorkEditFormProps) {
   const { category, org, isAdmin, onStored, onSave, onCancel } = props;
-  const { colors } = useTheme();
   const unsentAs = `call/${category.id}`;
   const forget = () => {
     dropUnsent(unsentAs);
@@ -109,7 +107,7 @@ export function CallForWorkEditForm(props: CallForWorkEditFormProps) {
         {isAdmin ? <StaffSection {...section} /> : null}
         <View style={styles.end}>
           {isDraft ? <DraftModeLabel /> : null}
-          {error ? <NiceError colors={colors} error={error} /> : null}
+          {error ? <NiceError error={error} /> : null}
           <CallFormButtons
             isDraft={isDraft}
             onCancel={() => {

@@ -7,6 +7,7 @@ import { getHelpCenterUrl, PUB_CALL_FOR_WORK_ARTICLE_ID } from '@/ui/help/helpAr
 import { HelpCircleOutlineIcon } from '@/ui/icons/HelpCircleOutlineIcon';
 import { Link } from '@/ui/navigation/Link';
 import { GradientText } from '@/ui/theme/gradients';
+import { Heading } from '@/ui/theme/Heading';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 import { useHasLargeText } from '@/ui/theme/useTextScale';
@@ -20,9 +21,9 @@ export function CallFormHeader({ org }: { readonly org: Profile }) {
       {org.logoUuid ? (
         <OrgLogo align="left" maxHeight={48} maxWidth={200} name={org.fullName} uuid={org.logoUuid} />
       ) : (
-        <Text accessibilityRole="header" numberOfLines={2} size={28} style={styles.name} weight={600}>
+        <Heading numberOfLines={2} size={28} style={styles.name}>
           {org.fullName}
-        </Text>
+        </Heading>
       )}
       <Link
         accessibilityLabel={t('howToMakeYourCallStandOut')}
@@ -32,14 +33,12 @@ export function CallFormHeader({ org }: { readonly org: Profile }) {
       >
         {hasLargeText ? (
           // A gradient has no second line.
-          <Text size={14} style={styles.name} weight={600}>
+          <Text style={styles.name} weight={600}>
             {t('howToMakeYourCallStandOut')}
           </Text>
         ) : (
           <GradientText gradientStyle={styles.gradient}>
-            <Text size={14} weight={600}>
-              {t('howToMakeYourCallStandOut')}
-            </Text>
+            <Text weight={600}>{t('howToMakeYourCallStandOut')}</Text>
           </GradientText>
         )}
         <HelpCircleOutlineIcon color={colors.semiMuted} size={16} />

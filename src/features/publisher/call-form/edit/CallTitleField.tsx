@@ -24,7 +24,7 @@ export function CallTitleField({ title, error, onChange }: CallTitleFieldProps) 
       <View style={styles.label}>
         <LabelText>{t('title')}</LabelText>
         <Link hitSlop={TIPS_SLOP} href={getHelpCenterUrl(PUB_CALL_FOR_WORK_TITLE_ARTICLE_ID)}>
-          <Text color={colors.semiMuted} size={14} textDecoration="underline">
+          <Text color={colors.semiMuted} textDecoration="underline">
             {t('tips')}
           </Text>
         </Link>

@@ -2,18 +2,12 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { readSettled } from '@/core/requests/changes';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { getCallThing } from '@/domain/calls/callApi';
-import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 
 import { fetchMostRecentPublishedCategory, fetchOrgCategory } from '../../publisherCallApi';
 
 interface OrgCategoryOptions {
   /** Options that the call no longer offers come too. */
   readonly includeDeletedOpts?: boolean;
-}
-
-interface OrgCategoryData {
-  readonly category: SubmissionCategory;
-  readonly mostRecentPublishedCategory: SubmissionCategory | null;
 }
 
 /** One call with all that its organisation may change, and the last one that it published. */
@@ -29,7 +23,7 @@ export function useOrgCategoryFetcher(
 async function fetchCalls(
   apiClient: ApiClient,
   { orgId, ...call }: OrgCategoryOptions & { readonly categoryId: number; readonly orgId: number },
-): Promise<OrgCategoryData> {
+) {
   const category = await readSettled(getCallThing(call.categoryId), () => fetchOrgCategory(apiClient, call));
   const mostRecentPublishedCategory = await fetchMostRecentPublishedCategory(apiClient, { orgId });
   return { category, mostRecentPublishedCategory };

@@ -61,17 +61,8 @@ export function BasicInfoSection({ call, held, hold }: CallSectionProps) {
         </View>
         <View style={dateStyle}>
           <Field label={t('closeDateLabelWithTimezone', { timezone })}>
-            <CustomInputWithErrorTip name="closeDate">
-              {({ onChange, ...field }) => (
-                <DateSelect
-                  {...field}
-                  allowEmpty
-                  onChange={(day) => {
-                    onChange(day);
-                    handleCloseDateChange(day);
-                  }}
-                />
-              )}
+            <CustomInputWithErrorTip name="closeDate" onChange={handleCloseDateChange}>
+              {(field) => <DateSelect {...field} allowEmpty />}
             </CustomInputWithErrorTip>
           </Field>
         </View>

@@ -34,7 +34,7 @@ export function GenreSection() {
 
   return (
     <CallFormSection helpArticleId={PUB_CALL_FOR_WORK_GENRE_ARTICLE_ID} title={t('genreAndTheme')}>
-      <Text color={colors.semiMuted} lineHeight={1.4} size={14} style={styles.info}>
+      <Text color={colors.semiMuted} lineHeight={1.4} style={styles.info}>
         {t('callForWorkGenresInfo')}
       </Text>
       {count > ADVISED_COUNT ? <CallFormNotice>{t('callForWorkOverTwoGenresWarning')}</CallFormNotice> : null}

@@ -30,17 +30,11 @@ export function ImageRequirementsSection({ call, held, hold }: CallSectionProps)
         {(['minImages', 'maxImages'] as const).map((name) => (
           <View key={name} style={styles.count}>
             <Field label={t(name)}>
-              <CustomInputWithErrorTip name={name}>
-                {({ onChange, ...field }) => (
-                  <NumberInput
-                    {...field}
-                    hasDecimal={false}
-                    onChange={(text) => {
-                      onChange(text);
-                      handleChangeMinMaxImages(name, text);
-                    }}
-                  />
-                )}
+              <CustomInputWithErrorTip
+                name={name}
+                onChange={(text: string) => handleChangeMinMaxImages(name, text)}
+              >
+                {(field) => <NumberInput {...field} hasDecimal={false} />}
               </CustomInputWithErrorTip>
             </Field>
           </View>

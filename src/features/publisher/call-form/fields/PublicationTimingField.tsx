@@ -43,17 +43,17 @@ export function PublicationTimingField({ call, held: { timing }, hold }: CallSec
       <Field label={t('expectedPublicationLabel')}>
         <RadioSelect onChange={handlePubTypeChange} options={TYPES} value={timing.type} wrapOption />
         {isDated ? (
-          <CustomInputWithErrorTip containerStyle={styles.choice} name="expectedPublicationDate">
-            {({ onChange, ...field }) => (
+          <CustomInputWithErrorTip
+            containerStyle={styles.choice}
+            name="expectedPublicationDate"
+            onChange={handleExpectedPublicationDateChange}
+          >
+            {(field) => (
               <DateSelect
                 {...field}
                 allowEmpty={timing.date === null}
                 defaultValue={timing.date}
                 key={String(timing.date === null)}
-                onChange={(date) => {
-                  onChange(date);
-                  handleExpectedPublicationDateChange(date);
-                }}
                 value={timing.date}
               />
             )}

@@ -63,15 +63,14 @@ export function RightsSection({ call, held, hold }: CallSectionProps) {
       </Field>
       {exclusivityRequired ? (
         <Field label={t(call.closeDate ? 'holdExclusivityAfterCloseDate' : 'holdExclusivityAfterAcceptDate')}>
-          <CustomInputWithErrorTip name="exclusivityReleaseDays">
-            {({ onChange, ...field }) => (
+          <CustomInputWithErrorTip
+            name="exclusivityReleaseDays"
+            onChange={(days: number) => hold({ exclusivityReleaseDays: days })}
+          >
+            {(field) => (
               <Select
                 {...field}
                 defaultValue={exclusivityReleaseDays}
-                onChange={(days) => {
-                  onChange(days);
-                  hold({ exclusivityReleaseDays: days });
-                }}
                 options={getDayOptions(EXCLUSIVE_DAYS, call.exclusivityReleaseDays)}
               />
             )}
@@ -79,17 +78,8 @@ export function RightsSection({ call, held, hold }: CallSectionProps) {
         </Field>
       ) : null}
       <Field label={t('autoRejectAfter')}>
-        <CustomInputWithErrorTip name="autoRejectDays">
-          {({ onChange, ...field }) => (
-            <Select
-              {...field}
-              onChange={(days) => {
-                onChange(days);
-                handleAutoRejectDaysChange(days);
-              }}
-              options={getDayOptions(AUTO_REJECT_DAYS, call.autoRejectDays)}
-            />
-          )}
+        <CustomInputWithErrorTip name="autoRejectDays" onChange={handleAutoRejectDaysChange}>
+          {(field) => <Select {...field} options={getDayOptions(AUTO_REJECT_DAYS, call.autoRejectDays)} />}
         </CustomInputWithErrorTip>
       </Field>
     </CallFormSection>

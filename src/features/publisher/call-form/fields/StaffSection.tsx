@@ -25,18 +25,8 @@ export const StaffSection = ({ held, hold }: CallSectionProps) => (
       <Input name="adminCaption" placeholder={t('adminCaptionPlaceholder')} />
     </Field>
     <Field label={t('acceptSubmissionsThroughPelgra')}>
-      <CustomInputWithErrorTip name="listingOnly">
-        {({ onChange, ...field }) => (
-          <SegmentedSelect
-            {...field}
-            defaultValue={held.listingOnly}
-            onChange={(listingOnly) => {
-              onChange(listingOnly);
-              hold({ listingOnly });
-            }}
-            options={LISTING_CHOICES}
-          />
-        )}
+      <CustomInputWithErrorTip name="listingOnly" onChange={(listingOnly: boolean) => hold({ listingOnly })}>
+        {(field) => <SegmentedSelect {...field} defaultValue={held.listingOnly} options={LISTING_CHOICES} />}
       </CustomInputWithErrorTip>
     </Field>
   </CallFormSection>

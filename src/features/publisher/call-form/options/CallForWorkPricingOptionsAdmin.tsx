@@ -60,14 +60,12 @@ export function CallForWorkPricingOptionsAdmin(props: CallForWorkPricingOptionsA
     <View ref={innerRef} style={styles.editor}>
       {active.length === 0 ? (
         <View style={[styles.empty, { backgroundColor: colors.panel1 }]}>
-          <Text color={colors.fg} lineHeight={1.4} size={15}>
+          <Text lineHeight={1.4} size={15}>
             {t('noActivePricingOptions')}
           </Text>
         </View>
       ) : null}
-      {error ? (
-        <NiceError buttonLabel={t('clear')} colors={colors} error={error} onButtonPress={reset} />
-      ) : null}
+      {error ? <NiceError buttonLabel={t('clear')} error={error} onButtonPress={reset} /> : null}
       <View style={styles.buttons}>
         {STARTING_POINTS.map(({ label, option }) => (
           <AddPricingOptionButton

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/texts/translations';
 import { formatCurrencyAmount, USD_SYMBOL } from '@/domain/money/money';
 import { RadioSelect } from '@/ui/controls/RadioSelect';
+import { Heading } from '@/ui/theme/Heading';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -45,9 +46,7 @@ export function DiscountPanel(props: DiscountPanelProps) {
   return (
     <View style={[styles.panel, { borderColor: colors.darkDivider }]}>
       <View style={styles.head}>
-        <Text accessibilityRole="header" size={16} weight={600}>
-          {`${t('pro')} ${t('discount')}`}
-        </Text>
+        <Heading size={16}>{`${t('pro')} ${t('discount')}`}</Heading>
         <QuietLink onPress={onRemove}>{t('remove')}</QuietLink>
       </View>
       {isFreeForPros(originalPrice) ? (
@@ -55,9 +54,7 @@ export function DiscountPanel(props: DiscountPanelProps) {
           <Text size={18} weight={600}>
             {t('free').toUpperCase()}
           </Text>
-          <Text color={colors.semiMuted} size={14}>
-            {t('originalPriceDiscountDesc')}
-          </Text>
+          <Text color={colors.semiMuted}>{t('originalPriceDiscountDesc')}</Text>
         </View>
       ) : (
         <>

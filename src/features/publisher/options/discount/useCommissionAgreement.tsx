@@ -6,12 +6,10 @@ import type { Profile } from '@/domain/profile/profile';
 import { useProfileAccountFetcher } from '@/domain/profile/useProfileAccountFetcher';
 import { SubscriptionCommissionTermsModal } from '@/features/publisher/commission/SubscriptionCommissionTermsModal';
 import { NiceError } from '@/ui/theme/NiceError';
-import { useTheme } from '@/ui/theme/themes';
 
 /** Lets an organisation give discounts once it has agreed to the terms of the commission program. */
 export function useCommissionAgreement(org: Profile, onAgreed: () => void) {
   const session = useSession();
-  const { colors } = useTheme();
   const { account, error, refresh } = useProfileAccountFetcher(session, org.slug, { revalidate: false });
   const [hasJustAgreed, setHasJustAgreed] = useState(false);
   const [isAsked, setIsAsked] = useState(false);
@@ -35,7 +33,7 @@ export function useCommissionAgreement(org: Profile, onAgreed: () => void) {
       slug={account.profile.slug}
     />
   ) : error ? (
-    <NiceError buttonLabel={t('retry')} colors={colors} error={error} onButtonPress={() => refresh()} />
+    <NiceError buttonLabel={t('retry')} error={error} onButtonPress={() => refresh()} />
   ) : null;
 
   return {

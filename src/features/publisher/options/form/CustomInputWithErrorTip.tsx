@@ -1,4 +1,4 @@
-import { type ReactNode, use, useState } from 'react';
+import { type ComponentProps, type ReactNode, use, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { CustomInput, FormContext, type FormErrors, type FormInputProps } from '@/ui/controls/Form';
@@ -7,21 +7,21 @@ import { SlideIn } from '@/ui/theme/SlideIn';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-interface CustomInputWithErrorTipProps {
-  readonly name: string;
+interface CustomInputWithErrorTipProps extends Pick<ComponentProps<typeof CustomInput>, 'name' | 'onChange'> {
   readonly containerStyle?: StyleProp<ViewStyle>;
   /** Is also told how to take the tip away, for inputs whose value the form does not keep. */
   readonly children: (field: FormInputProps, forgetError: () => void) => ReactNode;
 }
 
 /** An input of the Form around it, with a tip that says why its value was refused. A new value takes the tip away. */
-export function CustomInputWithErrorTip({ name, containerStyle, children }: CustomInputWithErrorTipProps) {
+export function CustomInputWithErrorTip(props: CustomInputWithErrorTipProps) {
+  const { containerStyle, children, ...inputProps } = props;
   const errors = use(FormContext)?.errors ?? null;
   const [answeredErrors, setAnsweredErrors] = useState<FormErrors | null>(null);
   const forgetError = () => setAnsweredErrors(errors);
 
   return (
-    <CustomInput name={name}>
+    <CustomInput {...inputProps}>
       {(field) => {
         const error = answeredErrors === errors ? false : field.error;
         const onChange = (change: unknown) => {

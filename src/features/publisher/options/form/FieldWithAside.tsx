@@ -47,12 +47,7 @@ interface HelpToggleProps extends Pick<HelpedFieldProps, 'articleId' | 'articleS
 export function HelpToggle({ subject, ...article }: HelpToggleProps) {
   const { colors } = useTheme();
   return (
-    <HelpDocModalToggle
-      {...article}
-      accessibilityLabel={`${t('help')}: ${subject}`}
-      closeLabel={t('close')}
-      hitSlop={13}
-    >
+    <HelpDocModalToggle {...article} accessibilityLabel={`${t('help')}: ${subject}`} hitSlop={13}>
       <InfoCircleOutlineIcon color={colors.semiMuted} size={18} />
     </HelpDocModalToggle>
   );

@@ -70,7 +70,7 @@ export function OptionTypeField({ draft, onChange, onFollow }: OptionTypeFieldPr
 
 function LearnMore() {
   return (
-    <HelpDocModalToggle articleId={ADVERTISING_CONTRIBUTION_ARTICLE_ID} closeLabel={t('close')}>
+    <HelpDocModalToggle articleId={ADVERTISING_CONTRIBUTION_ARTICLE_ID}>
       {(open) => <QuietLink onPress={open}>{t('learnMore')}</QuietLink>}
     </HelpDocModalToggle>
   );

@@ -11,26 +11,9 @@ import { MIN_PAID_PRICE } from './validatePricingOption';
 export function PriceField({ onChange }: Pick<OptionSectionProps, 'onChange'>) {
   const { colors } = useTheme();
   return (
-    <FieldWithAside
-      aside={
-        <Text color={colors.semiMuted} size={14}>
-          {t('usd')}
-        </Text>
-      }
-      label={t('price')}
-    >
-      <CustomInputWithErrorTip name="price">
-        {(field) => (
-          <PriceInput
-            {...field}
-            minPrice={MIN_PAID_PRICE}
-            onChange={(price) => {
-              field.onChange(price);
-              onChange({ price });
-            }}
-            placeholder="0.00"
-          />
-        )}
+    <FieldWithAside aside={<Text color={colors.semiMuted}>{t('usd')}</Text>} label={t('price')}>
+      <CustomInputWithErrorTip name="price" onChange={(price: string) => onChange({ price })}>
+        {(field) => <PriceInput {...field} minPrice={MIN_PAID_PRICE} placeholder="0.00" />}
       </CustomInputWithErrorTip>
     </FieldWithAside>
   );

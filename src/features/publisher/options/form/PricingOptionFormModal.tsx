@@ -121,7 +121,7 @@ export function PricingOptionFormModal(props: PricingOptionFormModalProps) {
       <PageCountField />
       <OptionTypeField {...section} onFollow={follow} />
       {isChanged && isStored ? (
-        <Text color={colors.semiMuted} lineHeight={1.4} size={14}>
+        <Text color={colors.semiMuted} lineHeight={1.4}>
           {t('existingSubmissionsNotAffectedNote')}
         </Text>
       ) : null}
