@@ -10,6 +10,7 @@ import {
   holdArrivals,
   type NativeLinking,
 } from '@/app/start/nativeLinking';
+import { fitNavState } from '@/app/start/savedNavState';
 import type { AutoUpdateStatus } from '@/app/start/useAutoUpdater';
 import { useStartUp } from '@/app/start/useStartUp';
 import { useApiClient } from '@/core/AppContext';
@@ -59,9 +60,10 @@ export function MainNavigationContainer({
     if (hasStartedRef.current) return undefined;
     hasStartedRef.current = true;
     onLoadingComplete();
-    if (navState && !isByLink) return navState;
+    const leftState = navState ? fitNavState(navState, isMember) : undefined;
+    if (navState && !isByLink) return leftState;
     const address = await linking.getInitialURL();
-    return address === null ? (navState ?? undefined) : getStateFromAddress(address, linking);
+    return address === null ? leftState : getStateFromAddress(address, linking);
   }
 
   if (!hasSession || !isReady) {

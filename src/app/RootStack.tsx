@@ -2,12 +2,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { Dimensions } from 'react-native';
 
 import { loggedInRoutes, loggedOutRoutes } from '@/app/screens/routes';
-import {
-  declareScreens,
-  goBackToOpenScreens,
-  layOutScreen,
-  useScreenOptions,
-} from '@/app/screens/screenStack';
+import { declareScreens, layOutScreen, layOverTabs, useScreenOptions } from '@/app/screens/screenStack';
 import { TabStackNav } from '@/app/tabs/TabNav';
 import { VisitorRoutes } from '@/navigation/useMayOpen';
 
@@ -31,7 +26,7 @@ export function RootStack({ isMember }: { readonly isMember: boolean }) {
       <Stack.Navigator
         screenLayout={layOutScreen}
         screenOptions={{ ...screenOptions, gestureResponseDistance }}
-        UNSTABLE_router={goBackToOpenScreens}
+        UNSTABLE_router={layOverTabs}
       >
         {isMember ? memberScreens : visitorScreens}
       </Stack.Navigator>

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { useState } from 'react';
 import { Pressable, Text } from 'react-native';
 
-import { isLoggedIn } from '@/core/session/session';
+import { isLoggedIn, type Session } from '@/core/session/session';
 import type { SessionRequest } from '@/core/session/sessionKeeper';
 import { useSessionOrNull } from '@/core/session/SessionProvider';
 import { useHideNav } from '@/navigation/navDimensions';
@@ -274,6 +274,25 @@ test('a listener hears of moves, not of new parameters', async () => {
   expect(onNav).toHaveBeenCalledTimes(1);
 });
 
+/** The service says who it is by now. */
+async function returnAs(session: Session) {
+  const answer = { status: 'success', payload: [{ recordType: 'session', records: [session] }] };
+  vi.stubGlobal('fetch', async () => Response.json(answer));
+  setAppVisible(false);
+  await go(() => setAppVisible(true));
+}
+
+test('what a visitor had open is still there after the login, and leads back to the tabs', async () => {
+  await openApp({});
+  await open('terms');
+  await writeDraft();
+  await returnAs(createSession());
+  await waitFor(() => expect(getStack()).toEqual(['tabs', 'terms {}']));
+  expect(getDraft()).toBe('my draft');
+  await go(() => getRouter().back());
+  expect(getFront()[0]).toBe('feed-screen');
+});
+
 test('a visitor has no tabs, and the address of a page inside leads home first', async () => {
   window.history.replaceState(null, '', '/jobs/x');
   await openApp({});
@@ -285,10 +304,7 @@ test('a member whose login ended elsewhere leaves no screen that still asks for 
   await openApp();
   await open('invite');
   const warn = vi.spyOn(console, 'warn').mockClear();
-  const visitor = { status: 'success', payload: [{ recordType: 'session', records: [{}] }] };
-  vi.stubGlobal('fetch', async () => Response.json(visitor));
-  setAppVisible(false);
-  await go(() => setAppVisible(true));
+  await returnAs({});
   await waitFor(() => expect(getFront()[0]).toBe('home'));
   expect(warn).not.toHaveBeenCalled();
 });

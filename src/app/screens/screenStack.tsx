@@ -45,6 +45,8 @@ export function useScreenOptions(): StackNavigationOptions {
   return useReducedMotion() ? stillScreens : movingScreens;
 }
 
+const TABS = 'tab-nav-stack';
+
 type Params = Readonly<Record<string, unknown>>;
 type DeclaredScreen = ComponentType<{
   readonly name: string;
@@ -112,6 +114,25 @@ export function goBackToOpenScreens<State extends NavigationState, Action extend
       const goBack = { ...action, payload: { ...action.payload, pop: true } };
       const next = original.getStateForAction(state, goBack, options);
       return next && renewScreen(state, next);
+    },
+  };
+}
+
+/**
+ * After a login, what the visitor had open stays. It lies over the tabs: from a letter to support, or the terms, no other
+ * way leads into the app.
+ */
+export function layOverTabs<State extends NavigationState, Action extends NavigationAction>(
+  original: Router<State, Action>,
+): Partial<Router<State, Action>> {
+  return {
+    ...goBackToOpenScreens(original),
+    getStateForRouteNamesChange: (state, options) => {
+      const next = original.getStateForRouteNamesChange(state, options);
+      const isMissing = options.routeNames.includes(TABS) && next.routes.every(({ name }) => name !== TABS);
+      if (!isMissing) return next;
+      const tabs = { key: `${TABS}-${randomUuid()}`, name: TABS };
+      return { ...next, index: next.index + 1, routes: [tabs, ...next.routes] };
     },
   };
 }

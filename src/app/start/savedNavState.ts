@@ -21,6 +21,16 @@ export function readNavState(value: unknown): InitialState | null {
   return { ...value, index, routes } as InitialState;
 }
 
+/**
+ * The screens to begin with, for whoever uses the app now: the login may have ended since they were left. What visitors and
+ * members both have, such as the terms, leads nowhere without the first screen below it.
+ */
+export function fitNavState(state: InitialState, isMember: boolean): InitialState | undefined {
+  const hasTabs = state.routes.some(({ name }) => name === 'tab-nav-stack');
+  if (isMember === hasTabs) return state;
+  return isMember ? { routes: [{ name: 'tab-nav-stack' }, ...state.routes] } : undefined;
+}
+
 /** What whoever has just logged in or signed up is asked. */
 const WAY_IN = ['notifications-prompt', 'finish-profile'];
 

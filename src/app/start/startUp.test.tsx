@@ -4,6 +4,7 @@ import { Text } from 'react-native';
 
 import { AppContainer } from '@/app/AppContainer';
 import { MainNavigationContainer } from '@/app/MainNavigationContainer';
+import type { Session } from '@/core/session/session';
 import { useSessionContext } from '@/core/session/SessionProvider';
 import { getSavedAppState, saveAppState } from '@/core/storage/savedAppState';
 import { navigationRef } from '@/navigation/router';
@@ -33,9 +34,9 @@ const savedState = {
   navState: { index: 1, routes: [{ name: 'tab-nav-stack' }, { name: 'profile', params: { slug: 'ana' } }] },
 };
 
-async function openApp() {
+async function openApp(session: Session = createSession()) {
   render(
-    <AppContainer initialSessionRequest={{ loading: false, data: createSession(), error: null }}>
+    <AppContainer initialSessionRequest={{ loading: false, data: session, error: null }}>
       <SessionHandle />
       <MainNavigationContainer autoUpdateStatusRef={{ current: 'checked' }} onLoadingComplete={() => {}} />
     </AppContainer>,
@@ -61,6 +62,16 @@ test('the member comes back to the screen that they left, but not after a logout
   expect(navigationRef.current).toBeNull();
   await screen.findAllByRole('heading');
   expect(getFrontName()).toBe('feed-screen');
+});
+
+test.each([
+  { session: {}, left: ['tab-nav-stack', 'contact'], finds: ['home'] }, // the login has ended since
+  { session: {}, left: ['home', 'contact'], finds: ['home', 'contact'] },
+  { session: createSession(), left: ['contact'], finds: ['tab-nav-stack', 'contact'] },
+])('whoever left $left finds $finds, and a way on', async ({ session, left, finds }) => {
+  await saveAppState({ navState: { routes: left.map((name) => ({ name })) } });
+  await openApp(session);
+  expect(navigationRef.current?.getRootState()?.routes.map(({ name }) => name)).toEqual(finds);
 });
 
 test('a link decides over the screen that was left', async () => {
