@@ -49,12 +49,7 @@ function AppFailure({ error }: { readonly error: Error }) {
   });
   return (
     <View style={styles.screen}>
-      <NiceError
-        buttonLabel={t('restartApp')}
-        colors={darkColors}
-        error={error}
-        onButtonPress={() => restart(error)}
-      />
+      <NiceError buttonLabel={t('restartApp')} error={error} onButtonPress={() => restart(error)} />
     </View>
   );
 }

@@ -6,6 +6,7 @@ import type { AdminSidebarWorkContent } from '@/admin/moderation/work/AdminSideb
 import type { WorkAdminInfoForm } from '@/admin/moderation/work/WorkAdminInfoForm';
 import type { WorkModeratorButton } from '@/admin/moderation/WorkModeratorButton';
 import type { ProfileAdminSidebar } from '@/admin/profiles/ProfileAdminSidebar';
+import { createListeners } from '@/core/createListeners';
 import type { ConversationDetail } from '@/features/messaging/conversation/ConversationDetail';
 
 /** What pages show of features above theirs. The app hands it in, so that no page has to know where it lives. */
@@ -23,22 +24,17 @@ interface Pieces {
 type PieceLoaders = { readonly [Name in keyof Pieces]: () => Pieces[Name] };
 
 let loaders: PieceLoaders | null = null;
-const listeners = new Set<() => void>();
+const views = createListeners();
 
 export function handInPieces(given: PieceLoaders): void {
   loaders = given;
-  listeners.forEach((listener) => listener());
-}
-
-function subscribe(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
+  views.tell();
 }
 
 type PieceProps<Name extends keyof Pieces> = ComponentProps<Pieces[Name]> & { readonly view: Name };
 
 /** Shows a view of a higher feature. A browser may still be reading its code: then nothing, for a moment. */
 export function Piece<Name extends keyof Pieces>({ view, ...props }: PieceProps<Name>) {
-  const given = useSyncExternalStore(subscribe, () => loaders);
+  const given = useSyncExternalStore(views.subscribe, () => loaders);
   return given ? createElement(given[view]() as ComponentType<object>, props) : null;
 }

@@ -2,26 +2,18 @@ import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect } from 'react';
 import { View } from 'react-native';
-import type { EdgeInsets } from 'react-native-safe-area-context';
 
 import { useAppInsets } from '@/platform/safeArea';
 
 /** A bar of the app's own above all screens; the phone has none. */
 const TOP_NAV_HEIGHT = 0;
+/** The row with a screen's title and buttons. */
 const SUBNAV_HEIGHT = 50;
 
-interface NavDimensions {
-  readonly topNavHeight: number;
-  /** The row with a screen's title and buttons. */
-  readonly subnavHeight: number;
-  /** The tab bar with the inset below it; 0 for a screen that is no tab. */
-  readonly bottomNavHeight: number;
-  readonly insets: EdgeInsets;
-}
-
 /** How much of the calling screen lies under the app's own bars. */
-export function useNavDimensions(): NavDimensions {
+export function useNavDimensions() {
   const insets = useAppInsets();
+  /** The tab bar with the inset below it; 0 for a screen that is no tab. */
   const bottomNavHeight = use(BottomTabBarHeightContext) ?? 0;
   return { topNavHeight: TOP_NAV_HEIGHT, subnavHeight: SUBNAV_HEIGHT, bottomNavHeight, insets };
 }

@@ -1,10 +1,5 @@
 import type { RouteParams, ScreenRouteName, TabRouteName, TabScreenRouteName } from './routeNames';
 
-interface NavigateTarget {
-  readonly name: string;
-  readonly params?: object;
-}
-
 /** The tabs, with the screen of each tab that is a stack of its own. */
 const TABS: Readonly<Record<TabRouteName, TabScreenRouteName | null>> = {
   feed: 'feed-screen',
@@ -20,7 +15,7 @@ const TABS: Readonly<Record<TabRouteName, TabScreenRouteName | null>> = {
  * What to ask of the navigators so that a route opens. The navigators find the routes of their own stack by name;
  * for those inside the tab tree they need the way to them.
  */
-export function getNavigateTarget(routeName: ScreenRouteName, params?: RouteParams): NavigateTarget {
+export function getNavigateTarget(routeName: ScreenRouteName, params?: RouteParams) {
   const wayInTabs = getWayInTabs(routeName, params);
   return wayInTabs ? { name: 'tab-nav-stack', params: wayInTabs } : { name: routeName, params };
 }

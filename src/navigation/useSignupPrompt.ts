@@ -4,15 +4,6 @@ import type { RouteParams } from './routeNames';
 import { useRouter } from './router';
 import { useRoutePath } from './useRouteParams';
 
-interface SignupPromptParams {
-  /** Where the visitor was asked to sign up. */
-  readonly source: string;
-  /** The page to come back to. */
-  readonly target: string;
-  readonly workSlug: string | null;
-  readonly profileSlug: string | null;
-}
-
 /** Sends a visitor to the start screen; after the login they come back to the page that they left. */
 export function useSignupPrompt() {
   const router = useRouter();
@@ -24,10 +15,10 @@ export function useSignupPrompt() {
   return { showSignupPrompt, modalContent: null };
 }
 
-export function parseSignupPromptParams(params: RouteParams): SignupPromptParams {
+export function parseSignupPromptParams(params: RouteParams) {
   return {
-    source: readText(params.source) ?? '',
-    target: readText(params.target) ?? '',
+    source: readText(params.source) ?? '', // where the visitor was asked to sign up
+    target: readText(params.target) ?? '', // the page to come back to
     workSlug: readText(params.workSlug),
     profileSlug: readText(params.profileSlug),
   };

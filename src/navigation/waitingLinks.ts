@@ -1,7 +1,9 @@
 import { useEffect } from 'react';
 
+import { createListeners } from '@/core/createListeners';
+
 let underWayCount = 0;
-const listeners = new Set<() => void>();
+const freeLinks = createListeners();
 
 /** Whether something is under way that a link from outside must not take the member out of. */
 export const mustLinksWait = () => underWayCount > 0;
@@ -18,24 +20,17 @@ export function useLinksWait(isUnderWay = true) {
       underWayCount -= 1;
       // The end of it may bring other screens, which are to be there first, or the next step.
       setTimeout(() => {
-        if (!mustLinksWait()) listeners.forEach((tell) => tell());
+        if (!mustLinksWait()) freeLinks.tell();
       });
     };
   }, [isUnderWay]);
 }
 
-const followers = new Set<(path: string) => void>();
+const followedLinks = createListeners<[path: string]>();
 
 /** Opens one of the app's own pages as a link to it would: also after what is under way. */
-export const followLink = (path: string) => followers.forEach((follow) => follow(path));
-
-export function onFollowedLink(follower: (path: string) => void): () => void {
-  followers.add(follower);
-  return () => void followers.delete(follower);
-}
+export const followLink = followedLinks.tell;
+export const onFollowedLink = followedLinks.subscribe;
 
 /** Tells when links may open again; gives the end of the subscription. */
-export function onLinksFree(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+export const onLinksFree = freeLinks.subscribe;

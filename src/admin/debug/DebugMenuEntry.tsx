@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 
 import { PressableRow } from '@/ui/controls/settings/PressableRow';
 import { Text } from '@/ui/theme/Text';
-import { useTheme } from '@/ui/theme/themes';
 
 interface DebugMenuEntryProps {
   readonly label: string;
@@ -10,12 +9,9 @@ interface DebugMenuEntryProps {
 }
 
 export function DebugMenuEntry({ label, onPress }: DebugMenuEntryProps) {
-  const { colors } = useTheme();
   return (
     <PressableRow accessibilityRole="button" onPress={onPress} style={styles.row}>
-      <Text color={colors.fg} size={16}>
-        {label}
-      </Text>
+      <Text size={16}>{label}</Text>
     </PressableRow>
   );
 }

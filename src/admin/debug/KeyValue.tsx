@@ -11,7 +11,7 @@ export function KeyValue({ label, value }: { readonly label: string; readonly va
       <Text color={colors.mutedText} size={12}>
         {label}
       </Text>
-      <Text color={colors.fg} lineHeight={1.3} selectable size={14}>
+      <Text lineHeight={1.3} selectable size={14}>
         {String((value ?? null) as string | null)}
       </Text>
     </View>

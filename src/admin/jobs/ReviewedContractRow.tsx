@@ -61,7 +61,6 @@ export function ReviewedContractRow(props: ReviewedContractRowProps) {
           <IconButton
             bg={colors.destructiveFg}
             box={30}
-            color={colors.fg}
             icon={XThickIcon}
             label={t('reject')}
             onPress={decide(reject)}

@@ -1,3 +1,5 @@
+import { range } from '@/core/lists';
+
 /** How many pages stand side by side before some are left out. */
 const WINDOW_SIZE = 12;
 const HALF_WINDOW = WINDOW_SIZE / 2;
@@ -10,7 +12,7 @@ export function getPageLinks({
   readonly current: number;
   readonly count: number;
 }): (number | null)[] {
-  if (count <= WINDOW_SIZE) return getRange(0, count);
+  if (count <= WINDOW_SIZE) return range(count);
 
   // Near one end, the other side takes the room.
   const start = Math.min(Math.max(0, current - HALF_WINDOW), count - WINDOW_SIZE);
@@ -19,12 +21,8 @@ export function getPageLinks({
   return [
     ...(start > 0 ? [0] : []),
     ...(start > 1 ? [null] : []),
-    ...getRange(start, end),
+    ...range(WINDOW_SIZE).map((index) => start + index),
     ...(end < last ? [null] : []),
     ...(end <= last ? [last] : []),
   ];
-}
-
-function getRange(start: number, end: number): number[] {
-  return Array.from({ length: Math.max(0, end - start) }, (_, index) => start + index);
 }

@@ -3,36 +3,25 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { isMobileWidth } from '@/core/settings/thisPlatform';
 import { getUnsentText } from '@/core/storage/unsent';
-import type { Profile } from '@/domain/profile/profile';
 import { BottomNavSpacer } from '@/navigation/navDimensions';
 import { ScrollViewWithContext } from '@/ui/controls/ScrollViewWithContext';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { NiceError } from '@/ui/theme/NiceError';
 import { ScrollView } from '@/ui/theme/ScrollView';
-import { useTheme } from '@/ui/theme/themes';
 
 import { AdminMergeProfileHeader } from './AdminMergeProfileHeader';
 import { AdminMergeProfileComparison } from './comparison/AdminMergeProfileComparison';
 import { MergeConfirmSheet } from './MergeConfirmSheet';
 import { getMergeEmailPlace } from './mergeRules';
-import { useAdminMergeProfileState } from './useAdminMergeProfileState';
+import { type MergeOptions, useAdminMergeProfileState } from './useAdminMergeProfileState';
 
 /** Two columns are readable from here on; a narrower phone scrolls sideways. */
 const NARROWEST_COMPARISON = 360;
 
-interface AdminMergeProfileContentProps {
-  readonly source: Profile;
-  readonly destination: Profile;
-  readonly onSwap?: () => void;
-  /** The two are one now. */
-  readonly onMerge: () => void;
-}
-
 /** Two profiles side by side, and what makes one of them. */
-export function AdminMergeProfileContent(props: AdminMergeProfileContentProps) {
+export function AdminMergeProfileContent(props: MergeOptions) {
   const merge = useAdminMergeProfileState(props);
-  const { colors } = useTheme();
   const { width } = useWindowDimensions();
   const [isConfirming, , confirm, closeConfirm] = useToggleState(false);
   const [isEmailWanted, setIsEmailWanted] = useState(true);
@@ -45,7 +34,7 @@ export function AdminMergeProfileContent(props: AdminMergeProfileContentProps) {
   if (!isComplete || (!report && merge.error)) {
     return (
       <View style={styles.waiting}>
-        {merge.error ? <NiceError colors={colors} error={merge.error} /> : <Spinner2 timeout={500} />}
+        {merge.error ? <NiceError error={merge.error} /> : <Spinner2 timeout={500} />}
       </View>
     );
   }

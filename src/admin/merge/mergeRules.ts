@@ -21,10 +21,7 @@ export function getMergeVerdict(confidenceScore: number) {
 }
 
 /** Who worked with both, in the order of the first list. */
-export function getSharedCollaborators(
-  ofOne: readonly Collaborator[],
-  ofOther: readonly Collaborator[],
-): readonly Profile[] {
+export function getSharedCollaborators(ofOne: readonly Collaborator[], ofOther: readonly Collaborator[]) {
   const ids = new Set(ofOther.map(({ profile }) => profile.id));
   return ofOne.map(({ profile }) => profile).filter(({ id }) => ids.has(id));
 }

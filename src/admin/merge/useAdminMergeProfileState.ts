@@ -17,12 +17,13 @@ import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { useMergeSide } from './useMergeSide';
 import { useProfileDupeReportFetcher } from './useProfileDupeReportFetcher';
 
-interface MergeOptions {
+export interface MergeOptions {
   /** Goes into the other and is gone. */
   readonly source: Profile;
   readonly destination: Profile;
   readonly onCancel?: () => void;
   readonly onSwap?: () => void;
+  /** The two are one now. */
   readonly onMerge: () => void;
 }
 

@@ -5,16 +5,10 @@ import { t } from '@/core/texts/translations';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { Text } from '@/ui/theme/Text';
 
-import { useDeleteInventoryFetcher } from './useDeleteInventoryFetcher';
-
-interface DeleteInventoryDisplayProps {
-  readonly slug: string;
-  readonly canDelete: boolean;
-  readonly deletingSubmissions: boolean;
-}
+import { type InventoryParams, useDeleteInventoryFetcher } from './useDeleteInventoryFetcher';
 
 /** How much of what would go. */
-export function DeleteInventoryDisplay(props: DeleteInventoryDisplayProps) {
+export function DeleteInventoryDisplay(props: InventoryParams) {
   const { req, refresh } = useDeleteInventoryFetcher(props.slug, props.canDelete, props.deletingSubmissions);
   return (
     <LoadingContent req={{ ...req, error: req.loading ? null : req.error, refresh: () => refresh() }}>

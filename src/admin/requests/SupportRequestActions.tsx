@@ -30,7 +30,6 @@ export function SupportRequestActions(props: SupportRequestActionsProps) {
         <EditIcon color={colors.accent} size={14} />
       </Link>
       <IconButton
-        color={colors.fg}
         hitSlop={10}
         icon={isArchived ? UnarchiveIcon : ArchiveIcon}
         label={t(isArchived ? 'unarchive' : 'archive')}

@@ -21,12 +21,9 @@ async function moveRequest(apiClient: ApiClient, id: number, move: string): Prom
 
 // Deleting at once
 
-export function getAdminDeleteRequestForProfile(
-  apiClient: ApiClient,
-  { slug }: ProfileSlug,
-): Promise<AdminProfileSupportRequest | null> {
+export function getAdminDeleteRequestForProfile(apiClient: ApiClient, { slug }: ProfileSlug) {
   const path = apiPath`/v2/admin/profiles/${slug}/delete-request`;
-  return apiClient.getRecord(path, 'adminProfileSupportRequest');
+  return apiClient.getRecord<AdminProfileSupportRequest>(path, 'adminProfileSupportRequest');
 }
 
 /** Deletes the profile now, past the queue. */

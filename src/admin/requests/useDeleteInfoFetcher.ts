@@ -3,7 +3,6 @@ import { useFetcher } from '@/core/requests/useFetcher';
 import { minusDaysFromNow } from '@/core/texts/dates';
 import type { ProfileSlug } from '@/domain/profile/profile';
 import { type DeleteInfoQuery, fetchDeleteInfo } from '@/features/account-deletion/deleteRequestApi';
-import type { DeleteProfileInfo } from '@/features/account-deletion/supportRequest';
 
 import { type RefreshOptions, withRevalidate } from './withRevalidate';
 
@@ -18,10 +17,7 @@ export function useDeleteInfoFetcher(slug: string, { fetchParams }: DeleteInfoOp
   return { req: fetcher.req, refresh: (options?: RefreshOptions) => withRevalidate(fetcher, options) };
 }
 
-function fetchForStaff(
-  apiClient: ApiClient,
-  { slug, fetchParams }: ProfileSlug & DeleteInfoOptions,
-): Promise<DeleteProfileInfo> {
+function fetchForStaff(apiClient: ApiClient, { slug, fetchParams }: ProfileSlug & DeleteInfoOptions) {
   const now = Date.now();
   return fetchDeleteInfo(apiClient, {
     slug,

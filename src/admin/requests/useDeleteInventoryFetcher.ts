@@ -1,14 +1,10 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { fetchClearOutInventory, fetchDeleteInventory } from '@/features/account-deletion/deleteRequestApi';
-import type {
-  ProfileClearOutInventory,
-  ProfileDeleteInventory,
-} from '@/features/account-deletion/supportRequest';
 
 import { type RefreshOptions, withRevalidate } from './withRevalidate';
 
-interface InventoryParams {
+export interface InventoryParams {
   readonly slug: string;
   /** Otherwise the profile is cleared and locked, which takes other things along. */
   readonly canDelete: boolean;
@@ -20,10 +16,10 @@ export function useDeleteInventoryFetcher(slug: string, canDelete: boolean, dele
   return { req: fetcher.req, refresh: (options?: RefreshOptions) => withRevalidate(fetcher, options) };
 }
 
-function fetchInventory(
+async function fetchInventory(
   apiClient: ApiClient,
   { slug, canDelete, deletingSubmissions }: InventoryParams,
-): Promise<ProfileDeleteInventory | ProfileClearOutInventory> {
+) {
   return canDelete
     ? fetchDeleteInventory(apiClient, { slug, deletingSubmissions })
     : fetchClearOutInventory(apiClient, { slug });

@@ -45,13 +45,13 @@ export function ScreenBoundary({ subject, children }: ScreenBoundaryProps) {
 }
 
 /** In the place of a screen that cannot show, with a way back. */
-export function ScreenError(errorProps: Omit<ComponentProps<typeof NiceError>, 'colors'>) {
+export function ScreenError(errorProps: ComponentProps<typeof NiceError>) {
   const isMember = useIsMember();
   return (
     <ScreenTheme type="dark">
       <View style={styles.screen}>
         <Nav backFallbackRoute={{ routeName: isMember ? 'root' : 'home' }} />
-        <NiceError {...errorProps} colors={darkColors} />
+        <NiceError {...errorProps} />
       </View>
     </ScreenTheme>
   );

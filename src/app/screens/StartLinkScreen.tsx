@@ -1,5 +1,4 @@
 import { createElement, useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
@@ -9,9 +8,9 @@ import { navigateToPath } from '@/navigation/paths/navigateToPath';
 import { getStartRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
-import { Spinner2 } from '@/ui/controls/Spinner2';
-import { darkColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
+
+import { WaitingScreen } from './WaitingScreen';
 
 /** Where every link to a login or signup arrives; it leads on at once. */
 export function StartLinkScreen() {
@@ -34,9 +33,7 @@ export function StartLinkScreen() {
 
   return (
     <ScreenTheme navType="onboarding" type="dark">
-      <View style={styles.screen}>
-        <Spinner2 />
-      </View>
+      <WaitingScreen />
     </ScreenTheme>
   );
 }
@@ -46,7 +43,3 @@ function openTarget(path: string): boolean {
   const options = { replace: true, reset: true };
   return navigateToPath(path, options) || navigateToPath('/', options);
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: darkColors.bg },
-});

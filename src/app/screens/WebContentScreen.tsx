@@ -31,7 +31,6 @@ export function WebContentScreen() {
           <WebContent key={url} url={url} />
         ) : (
           <NiceError
-            colors={darkColors}
             message={t('notFoundMessage', { path: String(params.subpath) })}
             title={t('notFoundTitle')}
           />
@@ -54,7 +53,7 @@ function WebContent({ url }: { readonly url: string }) {
   return (
     <View style={styles.page}>
       <WebPage
-        failureView={<NiceError colors={darkColors} title={t('somethingWentWrong')} />}
+        failureView={<NiceError title={t('somethingWentWrong')} />}
         mayLoad={mayLoad}
         onLoadEnd={() => setIsLoaded(true)}
         url={url}

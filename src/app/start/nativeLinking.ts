@@ -1,7 +1,7 @@
 import { isRecord } from '@/core/errors';
 import { subscribeToNotificationResponse } from '@/core/push/pushNotifications';
 import { config } from '@/core/settings/config';
-import { customGetStateFromPath, type PathState } from '@/navigation/paths/getStateFromWebPath';
+import { customGetStateFromPath } from '@/navigation/paths/getStateFromWebPath';
 import {
   isLoggedOutOnlyPath,
   isLoggedOutPath,
@@ -188,10 +188,7 @@ function getPushPath(data: unknown): string | null {
 }
 
 /** The screens that an address opens, or nothing for one that is not the app's. */
-export function getStateFromAddress(
-  address: string,
-  { config: paths }: NativeLinking,
-): PathState | undefined {
+export function getStateFromAddress(address: string, { config: paths }: NativeLinking) {
   const path = getAppPath(address);
   return path === null ? undefined : customGetStateFromPath(path, paths);
 }

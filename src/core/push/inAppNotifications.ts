@@ -1,3 +1,4 @@
+import { createListeners } from '@/core/createListeners';
 import { reportError } from '@/core/tracking/reportError';
 import type { ForegroundAnswer, PushContent, PushMessage } from '@/platform/push.types';
 
@@ -34,19 +35,11 @@ export function passesInAppNotificationFilters(notification: NotificationMessage
   return !answers.includes(false);
 }
 
-type NewsTest = (content: PushContent) => boolean;
-
-const withdrawalListeners = new Set<(isMeant: NewsTest) => void>();
+const withdrawals = createListeners<[isMeant: (content: PushContent) => boolean]>();
 
 /** Takes back the notices about what the member has come to see, also those that waited for a quiet screen to end. */
-export function withdrawInAppNotifications(isMeant: NewsTest) {
-  withdrawalListeners.forEach((listener) => listener(isMeant));
-}
-
-export function subscribeToWithdrawals(listener: (isMeant: NewsTest) => void): () => void {
-  withdrawalListeners.add(listener);
-  return () => void withdrawalListeners.delete(listener);
-}
+export const withdrawInAppNotifications = withdrawals.tell;
+export const subscribeToWithdrawals = withdrawals.subscribe;
 
 /** The system shows nothing while the app is open: the member sees what the realtime channel brings. */
 export async function handleInAppNotification(notification: NotificationMessage): Promise<ForegroundAnswer> {

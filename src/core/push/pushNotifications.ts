@@ -1,10 +1,17 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { isRecord } from '@/core/errors';
 import { projectId } from '@/platform/device';
-import { askPermission, getNativeToken, getPermission, getPushToken, onTap } from '@/platform/push';
-import type { PushPermission, PushTap } from '@/platform/push.types';
+import { askPermission, getNativeToken, getPushToken } from '@/platform/push';
 
 import { deviceName } from './deviceName';
+
+export {
+  getPermission as getNotificationPermission,
+  /** Tells each press on a push notification. */
+  onTap as subscribeToNotificationResponse,
+} from '@/platform/push';
+/** The member's press on a push notification. */
+export type { PushTap as NotificationResponse } from '@/platform/push.types';
 
 /** The data of a notification that concerns a member. */
 interface NotificationPushData {
@@ -16,9 +23,6 @@ interface NotificationPushData {
   readonly submissionId?: unknown;
   readonly contentId?: unknown;
 }
-
-/** The member's press on a push notification. */
-export type NotificationResponse = PushTap;
 
 export interface NotificationToken {
   /** The app's token at the push service. */
@@ -34,10 +38,6 @@ export function isNotificationPushData(value: unknown): value is NotificationPus
     typeof value.toProfileId === 'number' &&
     isRecord(value.fromProfile)
   );
-}
-
-export function getNotificationPermission(): Promise<PushPermission> {
-  return getPermission();
 }
 
 /** The push service may take long, or never answer: keep nobody waiting for it. */
@@ -69,11 +69,4 @@ export async function registerNotificationToken(
     nativeToken,
     deviceName,
   });
-}
-
-/** Tells each press on a push notification. */
-export function subscribeToNotificationResponse(
-  listener: (response: NotificationResponse) => void,
-): () => void {
-  return onTap(listener);
 }

@@ -1,15 +1,7 @@
-type OpeningListener = (isAgain: boolean) => void;
+import { createListeners } from '@/core/createListeners';
 
-const listeners = new Set<OpeningListener>();
+const opening = createListeners<[isAgain: boolean]>();
 
 /** Tells when the channel of news opens, or is open again after it broke: what happened before nobody told. */
-export function subscribeToOpening(listener: OpeningListener): () => void {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
-
-export function reportOpening(isAgain: boolean) {
-  listeners.forEach((tell) => tell(isAgain));
-}
+export const subscribeToOpening = opening.subscribe;
+export const reportOpening = opening.tell;

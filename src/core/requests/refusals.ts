@@ -31,10 +31,7 @@ async function readAgain(refresh: () => unknown): Promise<void> {
 }
 
 /** Sends what somebody else may have done meanwhile: then a refusal says nothing, once a fresh look agrees. */
-export async function sendUnlessDone(
-  send: () => Promise<unknown>,
-  isDone: () => Promise<boolean>,
-): Promise<void> {
+export async function sendUnlessDone(send: () => Promise<unknown>, isDone: () => Promise<boolean>) {
   try {
     await send();
   } catch (error) {
@@ -46,10 +43,7 @@ export async function sendUnlessDone(
  * Removes a thing. "Not found" counts as done only once a fresh look agrees: an earlier try may have removed it, but somebody
  * may also have put another one in its place. `find` gives what is there, or nothing.
  */
-export async function removeOnce(
-  remove: () => Promise<unknown>,
-  find: () => Promise<unknown>,
-): Promise<void> {
+export async function removeOnce(remove: () => Promise<unknown>, find: () => Promise<unknown>) {
   try {
     await remove();
   } catch (error) {

@@ -30,11 +30,7 @@ export function sendWish(thing: string, wish: Wish): Promise<void> {
 }
 
 /** The same for several things of a kind in one request. */
-export function sendWishes<TId extends string | number>(
-  kind: string,
-  ids: readonly TId[],
-  wish: Wish<TId>,
-): Promise<void> {
+export function sendWishes<TId extends string | number>(kind: string, ids: readonly TId[], wish: Wish<TId>) {
   return startWish(new Map(ids.map((id) => [`${kind}/${id}`, id])), wish);
 }
 

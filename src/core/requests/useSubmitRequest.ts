@@ -1,7 +1,7 @@
 import { normalizeError } from '@/core/errors';
 
 import { sendOrRefresh } from './refusals';
-import { type RequestActions, type RequestState, useRequestReducer } from './useRequestReducer';
+import { useRequestReducer } from './useRequestReducer';
 
 /** What a request gives when its view goes away next: it stays busy until then, or until it is reset. */
 export const LEAVING = Symbol('leaving');
@@ -15,9 +15,7 @@ export type Submit<TResult> = (
  * closes the form, a failure keeps it open with all that was written. `refresh` reads again what the service refuses to
  * change. The actions are for what the view knows without the service.
  */
-export function useSubmitRequest<TResult = unknown>(
-  refresh?: () => unknown,
-): readonly [req: RequestState<TResult>, submit: Submit<TResult>, actions: RequestActions<TResult>] {
+export function useSubmitRequest<TResult = unknown>(refresh?: () => unknown) {
   const [req, actions] = useRequestReducer<TResult>();
   const submit: Submit<TResult> = async (request) => {
     actions.start();
@@ -31,5 +29,5 @@ export function useSubmitRequest<TResult = unknown>(
       return failure;
     }
   };
-  return [req, submit, actions];
+  return [req, submit, actions] as const;
 }

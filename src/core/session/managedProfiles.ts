@@ -53,9 +53,7 @@ export function getManagedOrgBySlug(session: LoggedInSession, slug: string): Pro
 }
 
 /** The organisation whose submissions a rep sees first. */
-export function getPrimarySubmissionOrg(
-  managedReps: readonly ManagedRep[] | null | undefined,
-): Profile | null {
+export function getPrimarySubmissionOrg(managedReps: readonly ManagedRep[] | null | undefined) {
   const rep = managedReps?.find(
     ({ managedProfile }) =>
       managedProfile.securityLevel > UnclaimedLevel &&

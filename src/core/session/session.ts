@@ -1,6 +1,7 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { extractRecord } from '@/core/api/apiRecords';
 import { InvariantError } from '@/core/errors';
+import { platformOS } from '@/core/settings/thisPlatform';
 import type { Profile, ProfileAccount, ProfileDetail } from '@/domain/profile/profile';
 import type { Invite } from '@/features/network/invite';
 
@@ -43,10 +44,7 @@ export async function fetchSession(apiClient: ApiClient, query: SessionQuery = {
   return (await fetchSessionWithSetCookie(apiClient, query)).session;
 }
 
-export async function fetchSessionWithSetCookie(
-  apiClient: ApiClient,
-  { inviteToken }: SessionQuery = {},
-): Promise<{ session: Session; setCookie: string | null }> {
+export async function fetchSessionWithSetCookie(apiClient: ApiClient, { inviteToken }: SessionQuery = {}) {
   const path = `/v2/app-session?invite=${encodeURIComponent(inviteToken ?? '')}`;
   const { apiResponse, fetchResponse } = await apiClient.request(path);
   const session = extractRecord<Session>(apiResponse, 'session');
@@ -57,6 +55,11 @@ export async function fetchSessionWithSetCookie(
 /** The service forgets the invite that the visitor came with; refresh the session afterwards. */
 export async function clearSessionInvite(apiClient: ApiClient): Promise<void> {
   await apiClient.post('/v2/clear-session-invite');
+}
+
+/** What a login tells of the device that it comes from. */
+export function describeDevice(fingerprintData: FingerprintData | null) {
+  return { appPlatform: platformOS, fingerprintData, fingerprint: fingerprintData?.visitorId };
 }
 
 export async function loadAndGetFingerprintData(): Promise<FingerprintData | null> {

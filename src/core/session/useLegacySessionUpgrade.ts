@@ -2,11 +2,10 @@ import { useEffect, useRef } from 'react';
 
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
-import { platformOS } from '@/core/settings/thisPlatform';
 import { useFirstScreenShown } from '@/core/start/firstScreen';
 import { reportError } from '@/core/tracking/reportError';
 
-import { isLoggedIn, loadAndGetFingerprintData, type Session } from './session';
+import { isLoggedIn, loadAndGetFingerprintData, type Session, describeDevice } from './session';
 
 /** Upgrades an old login when the service asks for it, once in a run of the app. */
 export function useLegacySessionUpgrade(session: Session | null) {
@@ -24,12 +23,7 @@ export function useLegacySessionUpgrade(session: Session | null) {
 
 async function upgradeLegacySession(apiClient: ApiClient) {
   try {
-    const fingerprintData = await loadAndGetFingerprintData();
-    await apiClient.post('/v2/upgrade-legacy-session', {
-      appPlatform: platformOS,
-      fingerprint: fingerprintData?.visitorId,
-      fingerprintData,
-    });
+    await apiClient.post('/v2/upgrade-legacy-session', describeDevice(await loadAndGetFingerprintData()));
   } catch (error) {
     console.log('Failed to upgrade legacy session');
     reportError(error);

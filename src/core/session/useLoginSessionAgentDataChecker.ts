@@ -4,13 +4,12 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
 import { isRecord } from '@/core/errors';
 import { config } from '@/core/settings/config';
-import { platformOS } from '@/core/settings/thisPlatform';
 import { useFirstScreenShown } from '@/core/start/firstScreen';
 import { getValue, setValue } from '@/core/storage/storage';
 import { getAppState, onAppState } from '@/platform/appState';
 
 import type { FingerprintContextValue } from './FingerprintContext';
-import { isLoggedIn } from './session';
+import { isLoggedIn, describeDevice } from './session';
 import { useSessionOrNull } from './SessionProvider';
 
 type GetFingerprintData = FingerprintContextValue['getFingerprintData'];
@@ -72,17 +71,12 @@ async function reportAgentData(apiClient: ApiClient, getFingerprintData: GetFing
     ]);
     if (!ip) return;
 
-    const fingerprint = fingerprintData?.visitorId;
     const stored = await getValue(STORAGE_KEY);
     const { fingerprintData: storedData, ip: storedIp } = isRecord(stored) ? stored : {};
     const storedFingerprint = isRecord(storedData) ? storedData.visitorId : undefined;
-    if (ip === storedIp && fingerprint === storedFingerprint) return;
+    if (ip === storedIp && fingerprintData?.visitorId === storedFingerprint) return;
 
-    await apiClient.post('/v2/add-login-session-user-agent', {
-      appPlatform: platformOS,
-      fingerprint,
-      fingerprintData,
-    });
+    await apiClient.post('/v2/add-login-session-user-agent', describeDevice(fingerprintData));
     await setValue(STORAGE_KEY, { fingerprintData, ip });
   } catch (error) {
     console.log('Error checking login session user agent', error);

@@ -6,10 +6,7 @@ import { shallowEqual } from '@/core/store/store';
 import { reportError } from '@/core/tracking/reportError';
 
 /** Unfinished behaviour that a device can switch on. */
-interface FeatureFlags {
-  readonly experimentalFeeds: boolean;
-  readonly issuesEditorials: boolean;
-}
+type FeatureFlags = ReturnType<typeof parseFeatureFlags>;
 
 interface FeatureFlagContextValue {
   readonly featureFlags: FeatureFlags;
@@ -20,7 +17,7 @@ const STORAGE_KEY = 'pelgraFeatureFlags';
 
 const FeatureFlagContext = createContext<FeatureFlagContextValue | null>(null);
 
-export function parseFeatureFlags(value: unknown): FeatureFlags {
+export function parseFeatureFlags(value: unknown) {
   const stored = isRecord(value) ? value : {};
   return {
     experimentalFeeds: Boolean(stored.experimentalFeeds),

@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react';
 
+import { createListeners } from '@/core/createListeners';
 import { waitAtMost } from '@/core/requests/waitAtMost';
 
 // Counts, push settings, analytics and the like wait until the member sees the first screen.
@@ -7,7 +8,7 @@ import { waitAtMost } from '@/core/requests/waitAtMost';
 let shown = false;
 let showResolve: () => void;
 const whenShown = new Promise<void>((resolve) => (showResolve = resolve));
-const listeners = new Set<() => void>();
+const views = createListeners();
 
 let tellPicture: () => void;
 const whenPictureShown = new Promise<void>((resolve) => (tellPicture = resolve));
@@ -24,7 +25,7 @@ export function markFirstScreenShown({ hasPictures = false } = {}) {
 function endWaiting() {
   shown = true;
   showResolve();
-  listeners.forEach((listener) => listener());
+  views.tell();
 }
 
 /** For screens that are there for their pictures. */
@@ -35,12 +36,7 @@ export function whenFirstScreenShown(): Promise<void> {
 }
 
 export function useFirstScreenShown(): boolean {
-  return useSyncExternalStore(subscribe, isShown, isShown);
-}
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
+  return useSyncExternalStore(views.subscribe, isShown, isShown);
 }
 
 const isShown = () => shown;

@@ -1,6 +1,2 @@
-import { reloadApp } from '@/platform/updates';
-
 /** Starts the app anew, on an update if one was fetched. Rejects when the phone refuses. */
-export function restartApp(): Promise<void> {
-  return reloadApp();
-}
+export { reloadApp as restartApp } from '@/platform/updates';

@@ -1,4 +1,6 @@
-import { getItem, removeItem, setItem } from '@/platform/storage';
+import { getItem, setItem } from '@/platform/storage';
+
+export { removeItem as removeValue } from '@/platform/storage';
 
 /** What was stored last under a key, or null. It may be older than this version of the app: check before use. */
 export async function getValue(key: string): Promise<unknown> {
@@ -9,8 +11,4 @@ export async function getValue(key: string): Promise<unknown> {
 /** Stores any JSON value. */
 export async function setValue(key: string, value: unknown): Promise<void> {
   await setItem(key, JSON.stringify(value));
-}
-
-export async function removeValue(key: string): Promise<void> {
-  await removeItem(key);
 }

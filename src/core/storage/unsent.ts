@@ -1,6 +1,7 @@
 import isDeepEqual from 'fast-deep-equal';
 import { useSyncExternalStore } from 'react';
 
+import { createListeners } from '@/core/createListeners';
 import { isRecord } from '@/core/errors';
 import { copyKeyedRecord, getOwn, type KeyedRecord } from '@/core/store/keyedRecord';
 import { getAppState, onAppState } from '@/platform/appState';
@@ -20,8 +21,8 @@ type Things = KeyedRecord<unknown>;
 /** By the member's id, then by thing. */
 let thingsByMember: KeyedRecord<Things> = {};
 let memberId: number | null = null;
-const listeners = new Set<() => void>();
-const ownerListeners = new Set<() => void>();
+const { subscribe, tell } = createListeners();
+const owner = createListeners();
 
 /** Reads what earlier runs of the app left; the first screen waits for it. */
 export async function loadUnsent(): Promise<void> {
@@ -36,14 +37,12 @@ export async function loadUnsent(): Promise<void> {
 export function setUnsentOwner(id: number | null): void {
   if (id === memberId) return;
   memberId = id;
-  for (const listener of ownerListeners) listener();
+  owner.tell();
   tell();
 }
 
 /** For what holds unsent things in memory: they are not the next member's. */
-export function onUnsentOwner(listener: () => void): void {
-  ownerListeners.add(listener);
-}
+export const onUnsentOwner = owner.subscribe;
 
 /**
  * What the member wrote or made and the service doesn't have yet, by thing, such as `submission/7/info`; null if nothing.
@@ -98,17 +97,6 @@ export function useUnsentText({ get }: Pick<UnsentText, 'get'>): string;
 export function useUnsentText<T>({ get }: Pick<UnsentText, 'get'>, select: (text: string) => T): T;
 export function useUnsentText({ get }: Pick<UnsentText, 'get'>, select?: (text: string) => unknown): unknown {
   return useSyncExternalStore(subscribe, () => (select ? select(get()) : get()));
-}
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
-
-function tell() {
-  for (const listener of listeners) listener();
 }
 
 function setThings(id: number, things: Things | null) {

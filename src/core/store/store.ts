@@ -1,5 +1,6 @@
 import { createContext, useContext, useState, useSyncExternalStore } from 'react';
 
+import { createListeners } from '@/core/createListeners';
 import { InvariantError, isRecord } from '@/core/errors';
 import { useScreenNavigation } from '@/core/screenNavigation';
 
@@ -22,8 +23,7 @@ export const StoreContext = createContext<{ readonly store: Store } | null>(null
 
 export function createStore(initialState: StoreState): Store {
   let state = initialState;
-  const listeners = new Set<() => void>();
-  const tellListeners = () => listeners.forEach((listener) => listener());
+  const { subscribe, tell } = createListeners();
 
   return {
     getState: () => state,
@@ -36,16 +36,13 @@ export function createStore(initialState: StoreState): Store {
         if (__DEV__) freezeDeep(value);
       }
       state = { ...state, ...partial };
-      tellListeners();
+      tell();
     },
     clear() {
       state = getEmptyStoreState();
-      tellListeners();
+      tell();
     },
-    subscribe(listener) {
-      listeners.add(listener);
-      return () => listeners.delete(listener);
-    },
+    subscribe,
   };
 }
 

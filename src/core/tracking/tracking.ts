@@ -94,10 +94,7 @@ interface ViewedContent {
   readonly slug: string;
 }
 
-export async function trackContentView(
-  apiClient: ApiClient,
-  { contentType, slug }: ViewedContent,
-): Promise<void> {
+export async function trackContentView(apiClient: ApiClient, { contentType, slug }: ViewedContent) {
   try {
     await apiClient.post('/v2/content-view', { contentType, slug });
   } catch (error) {

@@ -13,20 +13,7 @@ import { clearAmplitude, clearPosthog } from './analytics';
 type Query = { readonly [name: string]: string };
 
 /** One visit: what brought the member here, and with what device. */
-export interface ClientTrackingSession {
-  readonly uuid: string;
-  readonly dateCreated: number;
-  readonly referrerUrl: string | null;
-  readonly referrerDomain: string | null;
-  readonly landingPath: string;
-  readonly landingQuery: Query | null;
-  readonly landingContentGroup: string;
-  readonly landingEventType: string;
-  readonly userAgent: string;
-  readonly platform: string;
-  readonly language: string;
-  readonly screenWidth: number;
-}
+export type ClientTrackingSession = ReturnType<typeof createTrackingSession>;
 
 export interface TrackingPageView {
   readonly eventType: string;
@@ -85,7 +72,7 @@ export async function clearTrackingSession(): Promise<void> {
   clearPosthog();
 }
 
-function createTrackingSession(landing: TrackingPageView): ClientTrackingSession {
+function createTrackingSession(landing: TrackingPageView) {
   return {
     uuid: randomUuid(),
     dateCreated: landing.dateCreated,

@@ -1,11 +1,14 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { extractRecord } from '@/core/api/apiRecords';
 import { InvariantError } from '@/core/errors';
+import { describeDevice } from '@/core/session/session';
 import type { FingerprintData } from '@/core/session/session';
 import { config } from '@/core/settings/config';
-import { platformOS } from '@/core/settings/thisPlatform';
 import type { ClientTrackingSession } from '@/core/tracking/trackingSession';
 import type { RouteParams } from '@/navigation/routeNames';
+import type { AppleSignIn } from '@/platform/appleAccount';
+
+import type { StartOrigin } from './login/useStartParams';
 
 /** What became of a signup, or of a login that could have been one. */
 export interface SignupResult {
@@ -32,13 +35,10 @@ interface PasswordLogin {
   readonly fingerprintData: FingerprintData | null;
 }
 
-interface AuthEmail {
+interface AuthEmail extends StartOrigin {
   readonly email: string;
-  readonly source: string;
-  readonly target: string;
   /** The invite that the visitor's session holds. */
   readonly invite: string | null;
-  readonly inviteRecipientProfileId: number | null;
 }
 
 /** What every signup tells: who was invited, and what brought the visitor here. */
@@ -65,19 +65,13 @@ interface ProviderSignup<Result> {
   readonly claimProfileSlug?: string | null;
 }
 
-interface GoogleAuthResult {
+/** What Google's sign-in gives, by the way it went. */
+export interface GoogleProof {
   readonly authMode: string;
   readonly authCode?: string | null;
   readonly idToken?: string;
   readonly redirectUri?: string;
   readonly codeVerifier?: string;
-}
-
-interface AppleAuthResult {
-  readonly type: string;
-  readonly appId?: string;
-  readonly token?: string;
-  readonly fullName?: unknown;
 }
 
 export async function loginWithEmail(
@@ -147,7 +141,7 @@ export function signupWithToken(
 
 export function signUpWithGoogle(
   apiClient: ApiClient,
-  { result, ...signup }: SignupContext & ProviderSignup<GoogleAuthResult>,
+  { result, ...signup }: SignupContext & ProviderSignup<GoogleProof>,
 ): Promise<SignupResult | null> {
   const { authMode, authCode, idToken, redirectUri, codeVerifier, isFake } = result;
   return signUp(apiClient, '/v2/google-signup', {
@@ -172,7 +166,7 @@ export function signupWithFacebook(
 
 export async function signupWithApple(
   apiClient: ApiClient,
-  { result, ...signup }: InviteSignupContext & ProviderSignup<AppleAuthResult>,
+  { result, ...signup }: InviteSignupContext & ProviderSignup<AppleSignIn & { readonly fullName?: unknown }>,
 ): Promise<SignupResult | null> {
   const { type, appId, token, fullName, isFake } = result;
   if (type !== 'success') throw new InvariantError('Apple auth not successful');
@@ -193,8 +187,4 @@ async function signUp<Signup extends SignupContext>(
 ): Promise<SignupResult | null> {
   const answer = await apiClient.post(path, { ...fields, ...describeDevice(fingerprintData) });
   return extractRecord<SignupResult>(answer, 'signupResult');
-}
-
-function describeDevice(fingerprintData: FingerprintData | null) {
-  return { appPlatform: platformOS, fingerprintData, fingerprint: fingerprintData?.visitorId };
 }

@@ -16,11 +16,7 @@ declare module '@/core/store/storeState' {
 }
 
 /** How many profiles may be second ones of the same member. */
-interface ProfileDupeStats {
-  readonly dupeReportTotalCount: number;
-  readonly mergeableDupeReportTotalCount: number;
-  readonly mergeableDupeReportClaimedCount: number;
-}
+type ProfileDupeStats = Awaited<ReturnType<typeof countDupes>>;
 
 /** Counts them, and remembers the counts. Never fails: a count that can't be had is none. */
 export async function fetchProfileDupeStats(
@@ -38,7 +34,7 @@ export async function fetchProfileDupeStats(
   return stats;
 }
 
-async function countDupes(apiClient: ApiClient, slug: string): Promise<ProfileDupeStats> {
+async function countDupes(apiClient: ApiClient, slug: string) {
   const dupes = await fetchProfileDupes(apiClient, { slug }).catch((error: unknown) => {
     reportError(error);
     return [];

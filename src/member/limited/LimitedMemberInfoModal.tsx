@@ -95,9 +95,8 @@ function MemberPrompt({ source, profile }: MemberPromptProps) {
 }
 
 function Title({ children }: { readonly children: string }) {
-  const { colors } = useTheme();
   return (
-    <Text accessibilityRole="header" center color={colors.fg} lineHeight={1.3} size={20} weight={600}>
+    <Text accessibilityRole="header" center lineHeight={1.3} size={20} weight={600}>
       {children}
     </Text>
   );

@@ -24,7 +24,7 @@ export function LimitedMemberPromptBanner({ viewerSession }: { readonly viewerSe
     <View style={[styles.panel, { backgroundColor: colors.panel1 }]}>
       <View style={styles.content}>
         <View style={styles.heading}>
-          <Text color={colors.fg} size={16} weight={600}>
+          <Text size={16} weight={600}>
             {t('browsingAs')}
           </Text>
           <LimitedMemberBadge

@@ -75,7 +75,7 @@ export function ReviewStatus({ icon: Icon, title, description, children }: Revie
     <View style={styles.status}>
       <View style={styles.title}>
         <Icon color={colors.fg} size={20} />
-        <Text color={colors.fg} size={16} style={styles.titleText} weight={600}>
+        <Text size={16} style={styles.titleText} weight={600}>
           {title}
         </Text>
       </View>
@@ -100,7 +100,7 @@ interface RejectedActionsProps {
 export function RejectedActions(props: RejectedActionsProps) {
   const { slug, articleId = PROFILE_REJECTED_ARTICLE_ID, question, onRefresh } = props;
   const apiClient = useApiClient();
-  const { colors, theme } = useTheme();
+  const { theme } = useTheme();
   const [request, submit] = useSubmitRequest();
   const [isArticleOpen, setIsArticleOpen] = useState(false);
   const confirm = useConfirmDialog(); // a profile that is approved meanwhile must not go back to its reviewers
@@ -128,7 +128,7 @@ export function RejectedActions(props: RejectedActionsProps) {
         {t('findOutWhy')}
       </SimpleButton>
       {request.error ? (
-        <NiceError buttonLabel={t('retry')} colors={colors} error={request.error} onButtonPress={resubmit} />
+        <NiceError buttonLabel={t('retry')} error={request.error} onButtonPress={resubmit} />
       ) : (
         <SimpleButton
           {...BUTTON}

@@ -14,10 +14,7 @@ export function readProfileReview(data: unknown) {
 }
 
 /** Remembers a review that its member has not heard of yet. The latest one counts. */
-export async function markProfileReviewUnseen(
-  profileId: number,
-  type: 'approved' | 'rejected',
-): Promise<void> {
+export async function markProfileReviewUnseen(profileId: number, type: 'approved' | 'rejected') {
   try {
     await setValue(KEY, { profileId, type });
   } catch (error) {

@@ -34,10 +34,7 @@ interface RunningLogout {
 /** The logout under way: its own requests may be answered "unauthenticated", which asks for a logout again. */
 let runningLogout: RunningLogout | null = null;
 
-function logOutOnce(
-  apiClient: ApiClient,
-  runSteps: (hasMemberLeft: () => boolean) => Promise<void>,
-): Promise<void> {
+function logOutOnce(apiClient: ApiClient, runSteps: (hasMemberLeft: () => boolean) => Promise<void>) {
   if (runningLogout && !runningLogout.hasMemberLeft()) return runningLogout.end;
 
   const hasMemberLeft = apiClient.watchMember();

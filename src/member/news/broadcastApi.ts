@@ -11,10 +11,7 @@ import { type BroadcastMessage, isLocalBroadcastId } from './broadcastMessage';
 import { fetchLocalBroadcasts } from './localBroadcasts';
 
 /** The broadcasts of the service that are active now, or null when it answers none. */
-export async function fetchActiveRemoteBroadcasts(
-  apiClient: ApiClient,
-  query: ApiQuery,
-): Promise<BroadcastMessage[] | null> {
+export async function fetchActiveRemoteBroadcasts(apiClient: ApiClient, query: ApiQuery) {
   const path = '/v2/broadcast-messages-active';
   const broadcasts = await apiClient.getRecords<BroadcastMessage>(path, 'broadcastMessage', query);
   return broadcasts && filterBroadcastsByClientParams(broadcasts);
@@ -67,11 +64,7 @@ export function getPseudoNotificationFromBroadcast(
 }
 
 /** One made on the device is there only while its member qualifies for it. */
-export async function fetchBroadcastMessage(
-  apiClient: ApiClient,
-  session: LoggedInSession,
-  id: number,
-): Promise<BroadcastMessage> {
+export async function fetchBroadcastMessage(apiClient: ApiClient, session: LoggedInSession, id: number) {
   const broadcast = isLocalBroadcastId(id)
     ? (await fetchActiveLocalBroadcasts(apiClient, session)).find((one) => one.id === id)
     : await apiClient.getRequiredRecord<BroadcastMessage>(

@@ -4,15 +4,11 @@ import { canProfileSubmit } from '@/domain/profile/profileRules';
 import { readText } from '@/navigation/readParams';
 import type { RouteParams } from '@/navigation/routeNames';
 
-interface InboxChoice {
-  readonly tab: string;
-  readonly slug: string;
-  /** The route didn't say whose inbox it shows. */
-  readonly isGuess: boolean;
-}
-
-/** Whoever acts for an organisation mostly looks for its news, not the own. */
-export function chooseInbox(params: RouteParams, { profile, detail }: LoggedInSession): InboxChoice {
+/**
+ * Whoever acts for an organisation mostly looks for its news, not the own. It is a guess where the route doesn't say
+ * whose inbox it shows.
+ */
+export function chooseInbox(params: RouteParams, { profile, detail }: LoggedInSession) {
   const givenTab = readText(params.tab);
   const tab = givenTab && givenTab !== 'all' ? givenTab : 'notifications';
   const slug = readText(params.slug);

@@ -36,10 +36,7 @@ interface LocalBroadcastDefinition extends Pick<BroadcastMessage, 'id' | 'displa
 type StoredActivation = Pick<BroadcastMessage, 'id' | 'dateActivated'>;
 
 /** The local broadcasts that the member qualifies for now, with the date of their first activation. */
-export async function fetchLocalBroadcasts(
-  apiClient: ApiClient,
-  session: LoggedInSession,
-): Promise<BroadcastMessage[]> {
+export async function fetchLocalBroadcasts(apiClient: ApiClient, session: LoggedInSession) {
   const stored = await getStoredLocalBroadcasts();
   const broadcasts = [
     ...(needsModelCheckup(session) ? [createModelCheckupBroadcast()] : []),
@@ -133,10 +130,7 @@ export function needsModelCheckup({ profile, detail }: LoggedInSession): boolean
   );
 }
 
-async function needsHiringPreferences(
-  apiClient: ApiClient,
-  { profile, detail }: LoggedInSession,
-): Promise<boolean> {
+async function needsHiringPreferences(apiClient: ApiClient, { profile, detail }: LoggedInSession) {
   const org = getDefaultOrgForRep(detail);
   if (!org) return shouldPromptForHiringPreferences(profile, detail);
 

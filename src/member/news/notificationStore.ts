@@ -17,11 +17,7 @@ interface NewNotifications {
 }
 
 /** The list of a profile as it is now. Its senders are kept too; what is known of them already may say more. */
-export function addNotificationsToStoreState({
-  prevState,
-  profileSlug,
-  newNotifications,
-}: NewNotifications): Pick<StoreState, 'notificationsByProfileSlug' | 'profilesBySlug'> {
+export function addNotificationsToStoreState({ prevState, profileSlug, newNotifications }: NewNotifications) {
   const notificationsByProfileSlug = copyKeyedRecord(prevState.notificationsByProfileSlug);
   notificationsByProfileSlug[profileSlug] = newNotifications;
 

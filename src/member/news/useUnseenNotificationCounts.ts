@@ -2,32 +2,17 @@ import { getOwn } from '@/core/store/keyedRecord';
 
 import type { UnseenCounts, UnseenCountsBySlug } from './notificationCounts';
 
-interface UnseenNotificationCounts {
-  readonly totalUnseenNotificationCount: number;
-  readonly totalUnseenConversationCount: number;
-  readonly totalUnseenSubmissionCount: number;
-  readonly totalUnseenPostedJobPostCount: number;
-  readonly totalUnseenAppliedJobPostCount: number;
-  readonly totalUnseenJobPostCount: number;
-}
-
 interface CountsSource {
   readonly notifCtx: { readonly allInfoBySlug: UnseenCountsBySlug };
   readonly sessionSlug: string | null | undefined;
 }
 
 /** The numbers of all badges, for the member and the profiles that they manage. */
-export function useUnseenNotificationCounts({
-  notifCtx,
-  sessionSlug,
-}: CountsSource): UnseenNotificationCounts {
+export function useUnseenNotificationCounts({ notifCtx, sessionSlug }: CountsSource) {
   return sumUnseenCounts(notifCtx.allInfoBySlug, sessionSlug);
 }
 
-export function sumUnseenCounts(
-  infoBySlug: UnseenCountsBySlug,
-  sessionSlug: string | null | undefined,
-): UnseenNotificationCounts {
+export function sumUnseenCounts(infoBySlug: UnseenCountsBySlug, sessionSlug: string | null | undefined) {
   const own = sessionSlug ? getOwn(infoBySlug, sessionSlug) : undefined;
   const sum = (count: (info: UnseenCounts) => number | null) =>
     own ? Object.values(infoBySlug).reduce((total, info) => total + (count(info) ?? 0), 0) : 0;

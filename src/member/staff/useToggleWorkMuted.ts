@@ -23,10 +23,7 @@ export function useToggleWorkMuted(): (work: Pick<Work, 'slug'>) => Promise<void
 }
 
 /** The same for views that everybody sees: as a plain function it loads when staff first use it. */
-export async function toggleWorkMuted(
-  { slug }: Pick<Work, 'slug'>,
-  { apiClient, store }: MuteContext,
-): Promise<void> {
+export async function toggleWorkMuted({ slug }: Pick<Work, 'slug'>, { apiClient, store }: MuteContext) {
   impact();
   const stored = getOwn(store.getState().worksBySlug, slug);
   if (!stored) {

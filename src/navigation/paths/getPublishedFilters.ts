@@ -26,17 +26,7 @@ export interface GetPublishedFilters {
   readonly orgType: (typeof ORG_TYPES)[number] | null;
 }
 
-export const defaultGetPublishedFilters: GetPublishedFilters = {
-  refreshKey: null,
-  genre: null,
-  medium: null,
-  proOnly: null,
-  sort: null,
-  search: null,
-  free: null,
-  level: null,
-  orgType: null,
-};
+export const defaultGetPublishedFilters = parseGetPublishedFilters({});
 
 /** Reads the filters of the Get Published screen from its route; what fits no filter is left out. */
 export function parseGetPublishedFilters(params: { readonly [name: string]: unknown }): GetPublishedFilters {
@@ -58,10 +48,7 @@ export function parseGetPublishedFilters(params: { readonly [name: string]: unkn
   };
 }
 
-export function countGetPublishedFilters({
-  refreshKey: _refreshKey,
-  ...filters
-}: GetPublishedFilters): number {
+export function countGetPublishedFilters({ refreshKey: _refreshKey, ...filters }: GetPublishedFilters) {
   return Object.values(filters).filter((value) => value !== null).length;
 }
 

@@ -6,7 +6,6 @@ import { t } from '@/core/texts/translations';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 
 import { NiceError } from './NiceError';
-import { useTheme } from './themes';
 
 const DEFAULT_SPINNER_TIMEOUT = 500;
 
@@ -49,7 +48,6 @@ export function LoadingContent<Data>(props: LoadingContentProps<Data>) {
 /** Stands in the content's place. */
 function RequestNotice<Data>(props: LoadingContentProps<Data>) {
   const { req, style, placeholder, spinnerTimeout, sendErrorReport } = props;
-  const { colors } = useTheme();
 
   if (!req.error) {
     if (placeholder !== undefined) return placeholder;
@@ -65,7 +63,6 @@ function RequestNotice<Data>(props: LoadingContentProps<Data>) {
     <View style={[styles.center, style]}>
       <NiceError
         buttonLabel={onRetry ? t('retry') : undefined}
-        colors={colors}
         error={req.error}
         onButtonPress={onRetry}
         sendReport={sendErrorReport}

@@ -20,7 +20,7 @@ interface NiceErrorProps {
   readonly error?: unknown;
   readonly title?: string;
   readonly message?: string | null;
-  /** The theme's, unless the panel lies outside of it. */
+  /** In place of those of the theme around it. */
   readonly colors?: Pick<ThemeColors, 'fg' | 'mutedText'>;
   /** The one button; it shows only with something to do. */
   readonly buttonLabel?: string;
@@ -31,7 +31,6 @@ interface NiceErrorProps {
 /** Tells the member of a failure, with one way on. */
 export function NiceError(props: NiceErrorProps) {
   const { error, title = '', message = null, buttonLabel, onButtonPress, sendReport } = props;
-  const themeColors = use(ThemeContext)?.colors ?? darkColors;
   const [isBusy, setIsBusy] = useState(false);
   const info = error === undefined ? { title, message } : getFriendlyErrorInfo(toError(error));
 
@@ -52,7 +51,7 @@ export function NiceError(props: NiceErrorProps) {
 
   return (
     <View style={styles.panel}>
-      <NiceErrorText colors={props.colors ?? themeColors} message={info.message} title={info.title} />
+      <NiceErrorText colors={props.colors} message={info.message} title={info.title} />
       {buttonLabel && onButtonPress ? (
         <View style={styles.button}>
           <SimpleButton
@@ -84,11 +83,11 @@ async function getFailure(action: (() => unknown) | undefined, onWait: () => voi
   }
 }
 
-interface NiceErrorTextProps extends FriendlyErrorInfo {
-  readonly colors: Pick<ThemeColors, 'fg' | 'mutedText'>;
-}
+type NiceErrorTextProps = FriendlyErrorInfo & Pick<NiceErrorProps, 'colors'>;
 
-export function NiceErrorText({ title, message, colors }: NiceErrorTextProps) {
+export function NiceErrorText({ title, message, ...props }: NiceErrorTextProps) {
+  const theme = use(ThemeContext);
+  const colors = props.colors ?? theme?.colors ?? darkColors;
   return (
     <Alert says={message ? `${title}. ${message}` : title} style={styles.text}>
       <View style={styles.title}>

@@ -79,7 +79,7 @@ export function CallForWorkSponsoredListingsModal(props: SponsoredListingsModalP
       onClose={onClose}
     >
       <View style={styles.body}>
-        {actionError ? <NiceError colors={colors} error={actionError} /> : null}
+        {actionError ? <NiceError error={actionError} /> : null}
         <LoadingContent req={req}>
           {(listings) =>
             listings.length > 0 ? (

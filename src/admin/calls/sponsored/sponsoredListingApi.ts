@@ -40,7 +40,7 @@ interface CallListings {
 export function fetchSponsoredListingsForCallForWork(
   apiClient: ApiClient,
   { callForWorkId, includeExpired }: CallListings,
-): Promise<CallForWorkSponsoredListing[]> {
+) {
   const path = apiPath`/v2/admin/calls-for-work/${callForWorkId}/sponsored`;
   return apiClient.getRequiredRecords<CallForWorkSponsoredListing>(path, 'callForWorkSponsoredListing', {
     includeExpired,
@@ -73,11 +73,7 @@ export async function deleteSponsoredListing(apiClient: ApiClient, { listingId }
   await apiClient.delete(apiPath`/v2/admin/calls-for-work/sponsored/${listingId}`);
 }
 
-async function postListing(
-  apiClient: ApiClient,
-  path: string,
-  body?: object,
-): Promise<CallForWorkSponsoredListing> {
+async function postListing(apiClient: ApiClient, path: string, body?: object) {
   const answer = await apiClient.post(path, body);
   const listing = extractRecord<CallForWorkSponsoredListing>(answer, 'callForWorkSponsoredListing');
   if (!listing) throw new Error('Expected CallForWorkSponsoredListing in response');

@@ -4,11 +4,7 @@ import { fetchSponsoredListingsForCallForWork } from './sponsoredListingApi';
 
 export function useCallForWorkSponsoredListingsFetcher(
   callForWorkId: number,
-  { includeExpired }: { readonly includeExpired: boolean },
+  options: { readonly includeExpired: boolean },
 ) {
-  const { req, refresh } = useFetcher(fetchSponsoredListingsForCallForWork, {
-    callForWorkId,
-    includeExpired,
-  });
-  return { req, refresh };
+  return useFetcher(fetchSponsoredListingsForCallForWork, { callForWorkId, ...options });
 }

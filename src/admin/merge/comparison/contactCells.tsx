@@ -34,11 +34,10 @@ export function InstagramCell({ adminInfo, destAdminInfo, isKept }: ColumnProps)
 }
 
 export function WebsiteCell({ adminInfo }: ColumnProps) {
-  const { colors } = useTheme();
   const contact = adminInfo.session.detail.contact ?? {};
   const address = normalizeContactInfo(contact).website;
   return address ? (
-    <TextLink color={colors.fg} href={address} hrefAttrs={outside} size={15} textDecoration="underline">
+    <TextLink href={address} hrefAttrs={outside} size={15} textDecoration="underline">
       {contact.website?.replace(/^https?:\/\//i, '')}
     </TextLink>
   ) : (

@@ -33,10 +33,7 @@ interface WorkSlug {
   readonly slug: string;
 }
 
-export function fetchWorkGenres(
-  apiClient: ApiClient,
-  { slug }: WorkSlug,
-): Promise<readonly ContentCategoryAdmin[]> {
+export function fetchWorkGenres(apiClient: ApiClient, { slug }: WorkSlug) {
   const path = apiPath`/v2/admin/works/${slug}/content-categories`;
   return apiClient.getRequiredRecords<ContentCategoryAdmin>(path, 'contentCategoryAdmin');
 }
@@ -60,10 +57,7 @@ interface GenreMute {
   readonly muted: boolean;
 }
 
-export async function setGenreMuted(
-  apiClient: ApiClient,
-  { slug, genre, muted }: WorkSlug & GenreMute,
-): Promise<void> {
+export async function setGenreMuted(apiClient: ApiClient, { slug, genre, muted }: WorkSlug & GenreMute) {
   await apiClient.post(apiPath`/v2/works/${slug}/content-categories/${genre}/set-mute-status`, { muted });
 }
 
@@ -75,11 +69,7 @@ export function addWorkGenresToStoreState(
   return { workContentCategoriesBySlug: { ...workContentCategoriesBySlug, [slug]: genres } };
 }
 
-export function muteGenreInStoreState(
-  state: StoreState,
-  slug: string,
-  { genre, muted }: GenreMute,
-): Partial<StoreState> | null {
+export function muteGenreInStoreState(state: StoreState, slug: string, { genre, muted }: GenreMute) {
   const genres = getOwn(state.workContentCategoriesBySlug, slug);
   if (!genres) return null;
   const changed = genres.map((one) =>

@@ -77,10 +77,7 @@ function HistoryEntry({ change }: { readonly change: WorkSensitiveContentHistory
 }
 
 /** A new mark adds to the history, as soon as the service has it. */
-async function fetchHistory(
-  apiClient: ApiClient,
-  { slug }: Pick<Work, 'slug' | 'hasSensitiveContent'>,
-): Promise<WorkSensitiveContentHistory[]> {
+async function fetchHistory(apiClient: ApiClient, { slug }: Pick<Work, 'slug' | 'hasSensitiveContent'>) {
   await lastMarkRef.current;
   return getSensitiveContentHistory(apiClient, { slug });
 }

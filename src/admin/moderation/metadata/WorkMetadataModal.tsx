@@ -34,7 +34,6 @@ const DEFAULT_OPTIONS: MetadataOptions = {
 
 /** Runs the analysis of a work's picture again, and shows all that it found. */
 export function WorkMetadataModal({ metadataCtx, onRefresh, onClose }: WorkMetadataModalProps) {
-  const { colors } = useTheme();
   const { workMetadata, loading, error, process } = metadataCtx;
   const [options, setOptions] = useState(DEFAULT_OPTIONS);
   const change = (changes: Partial<MetadataOptions>) =>
@@ -80,7 +79,7 @@ export function WorkMetadataModal({ metadataCtx, onRefresh, onClose }: WorkMetad
       </View>
       {error ? (
         <View style={styles.error}>
-          <NiceError colors={colors} buttonLabel={t('retry')} error={error} onButtonPress={run} />
+          <NiceError buttonLabel={t('retry')} error={error} onButtonPress={run} />
         </View>
       ) : (
         <View style={styles.result}>

@@ -4,7 +4,6 @@ import { normalizeError } from '@/core/errors';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { t } from '@/core/texts/translations';
 import { useLatestRef } from '@/core/useLatestRef';
-import type { WorkMetadata } from '@/domain/works/workMetadata';
 import { getWorkMetadata, processWorkMetadata } from '@/domain/works/workMetadataApi';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 
@@ -18,22 +17,17 @@ export interface MetadataOptions {
   readonly overwriteExistingAutoClassifications: boolean;
 }
 
-export interface MetadataContext {
-  readonly workMetadata: WorkMetadata | null;
-  readonly loading: boolean;
-  readonly error: Error | null;
-  /** Runs the analysis again and ends with it, however it ends. */
-  readonly process: (options: MetadataOptions) => Promise<void>;
-}
+export type MetadataContext = ReturnType<typeof useAdminWorkMetadata>;
 
 /** What the analysis of one work's picture found, and the action that runs it again. */
-export function useAdminWorkMetadata(slug: string): MetadataContext {
+export function useAdminWorkMetadata(slug: string) {
   const apiClient = useApiClient();
   const { req, actions } = useFetcher(fetchMetadata, { slug });
   const slugRef = useLatestRef(slug);
   // What was found in another work's picture says nothing about this one.
   const workMetadata = req.data?.slug === slug ? req.data.metadata : null;
 
+  /** Runs the analysis again and ends with it, however it ends. */
   const process = async (options: MetadataOptions) => {
     if (workMetadata?.processingStatus === 'processing_complete') {
       const isSure = await showConfirmDialog({

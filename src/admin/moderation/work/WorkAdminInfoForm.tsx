@@ -14,7 +14,6 @@ import { Spinner2 } from '@/ui/controls/Spinner2';
 import { useUnsavedChangesPrompt } from '@/ui/controls/useUnsavedChangesPrompt';
 import { FormModal } from '@/ui/dialogs/FormModal';
 import { NiceError } from '@/ui/theme/NiceError';
-import { useTheme } from '@/ui/theme/themes';
 
 import { getFeaturedTagAndCleanedTags, joinAdminTags, layOverTags } from './adminTags';
 import { WorkAdminInfoFields } from './WorkAdminInfoFields';
@@ -36,7 +35,6 @@ export function WorkAdminInfoForm({ work, onSubmit, onClose }: WorkAdminInfoForm
   const { slug } = work;
   const apiClient = useApiClient();
   const store = useStore();
-  const { colors } = useTheme();
   const { ownerInfo, loading, error, refresh } = useWorkOwnerInfoFetcher(work);
   const [submitState, send] = useSubmitRequest();
   const [isDirty, setIsDirty] = useUnsavedChangesPrompt(false);
@@ -81,9 +79,7 @@ export function WorkAdminInfoForm({ work, onSubmit, onClose }: WorkAdminInfoForm
       submitState={submitState}
       title={t('editAdminInfo')}
     >
-      {error ? (
-        <NiceError buttonLabel={t('retry')} colors={colors} error={error} onButtonPress={() => refresh()} />
-      ) : null}
+      {error ? <NiceError buttonLabel={t('retry')} error={error} onButtonPress={() => refresh()} /> : null}
       {loading && !ownerInfo ? <Spinner2 timeout={500} /> : <WorkAdminInfoFields work={work} />}
     </FormModal>
   );

@@ -154,7 +154,7 @@ export function AdminSidebarProfileButtons({ profile, onRefresh }: AdminSidebarP
       {lock.error ? (
         <ShortModal onClose={lock.resetRequestState}>
           <View style={styles.error}>
-            <NiceError colors={colors} error={lock.error} />
+            <NiceError error={lock.error} />
           </View>
         </ShortModal>
       ) : null}

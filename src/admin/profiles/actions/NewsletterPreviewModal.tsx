@@ -1,13 +1,16 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { config } from '@/core/settings/config';
 import { t } from '@/core/texts/translations';
-import type { Profile } from '@/domain/profile/profile';
+import type { Profile, ProfileSlug } from '@/domain/profile/profile';
 import { BottomNavSpacer } from '@/navigation/navDimensions';
+import { WebPage } from '@/platform/WebPage';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
+import { decideOnAddress, getSiteStartUrl } from '@/ui/navigation/siteAddresses';
 import { darkColors } from '@/ui/theme/palette';
 import { DarkTheme } from '@/ui/theme/themes';
 
-import { AdminProfileNewsletterPreviewContent } from './AdminProfileNewsletterPreviewContent';
 import { NewsletterProfileInfo } from './NewsletterProfileInfo';
 
 interface NewsletterPreviewModalProps {
@@ -33,6 +36,30 @@ export function NewsletterPreviewModal(props: NewsletterPreviewModalProps) {
         <BottomNavSpacer />
       </ContentModal>
     </DarkTheme>
+  );
+}
+
+interface AdminProfileNewsletterPreviewContentProps extends ProfileSlug {
+  /** Shows where the values go in place of the values. */
+  readonly usePlaceholderParams: boolean;
+}
+
+/** The mail itself, as the web app draws it. */
+export function AdminProfileNewsletterPreviewContent(props: AdminProfileNewsletterPreviewContentProps) {
+  const { slug, usePlaceholderParams } = props;
+  const [height, setHeight] = useState(400);
+  const page = {
+    baseUrl: config.appUrl,
+    initialPath: `/admin/newsletter-preview/${slug}${usePlaceholderParams ? '?usePlaceholderParams=true' : ''}`,
+  };
+  return (
+    <View style={{ height }}>
+      <WebPage
+        mayLoad={(url) => decideOnAddress(url, page).type === 'load'}
+        onHeight={setHeight}
+        url={getSiteStartUrl(page)}
+      />
+    </View>
   );
 }
 

@@ -7,15 +7,14 @@ import { ContentModal } from '@/ui/dialogs/ContentModal';
 import { SheetTitle } from '@/ui/dialogs/SheetTitle';
 import { PagedList } from '@/ui/lists/PagedList';
 import { usePaginatedFetcher } from '@/ui/lists/usePaginatedFetcher';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
 
-import { fetchBotReviews } from './botReview';
-import { BotReviewEntry } from './BotReviewEntry';
+import { AdminPanel } from '../displays/AdminPanel';
+import { LogEntry } from '../displays/LogEntry';
+import { type BotReview, fetchBotReviews, getBotReviewHeading, hasFailed } from './botReview';
 
-interface AdminBotReviewModalProps extends ProfileSlug {
-  readonly onClose: () => void;
-}
-
-export function AdminBotReviewModal({ slug, onClose }: AdminBotReviewModalProps) {
+export function AdminBotReviewModal({ slug, onClose }: ProfileSlug & { readonly onClose: () => void }) {
   return (
     <ContentModal handleScroll={false} header={<SheetTitle>{t('botReviews')}</SheetTitle>} onClose={onClose}>
       <BotReviewList slug={slug} />
@@ -46,3 +45,16 @@ export const BotReviewList = memo(function BotReviewList({ slug }: ProfileSlug) 
     </PagedList>
   );
 });
+
+export function BotReviewEntry({ entry }: { readonly entry: BotReview }) {
+  const { colors } = useTheme();
+  return (
+    <LogEntry date={entry.dateCreated} heading={getBotReviewHeading(entry)}>
+      <AdminPanel>
+        <Text color={colors.semiMuted} lineHeight={1.4}>
+          {hasFailed(entry) ? entry.statusText : entry.review}
+        </Text>
+      </AdminPanel>
+    </LogEntry>
+  );
+}

@@ -1,5 +1,8 @@
 import { Pressable } from 'react-native';
 
+import type { ApiClient } from '@/core/api/ApiClient';
+import { useFetcher } from '@/core/requests/useFetcher';
+import { getProfileThing } from '@/core/session/profileThing';
 import { t } from '@/core/texts/translations';
 import type { ProfileSlug } from '@/domain/profile/profile';
 import { useToggleState } from '@/ui/controls/useToggleState';
@@ -9,8 +12,7 @@ import { useTheme } from '@/ui/theme/themes';
 
 import { LogOverview } from '../displays/LogEntry';
 import { AdminProfileChangeLogModal } from './AdminProfileChangeLogModal';
-import { getChanges, getEditorName, type ProfileChangeLog } from './profileChangeLog';
-import { useMostRecentChangeLogEntry } from './useMostRecentChangeLogEntry';
+import { fetchProfileChangeLog, getChanges, getEditorName, type ProfileChangeLog } from './profileChangeLog';
 
 /** The last change of a profile; a press shows them all. */
 export function AdminProfileChangeLog({ slug }: ProfileSlug) {
@@ -45,3 +47,13 @@ export const ProfileChangeLogOverview = ({ entry }: { readonly entry: ProfileCha
     ))}
   </LogOverview>
 );
+
+/** The last change of a profile; none while it loads, and where there never was one. */
+export function useMostRecentChangeLogEntry({ slug }: ProfileSlug) {
+  return useFetcher(fetchNewest, { slug }, { about: getProfileThing(slug) });
+}
+
+async function fetchNewest(apiClient: ApiClient, { slug }: ProfileSlug) {
+  const [entry] = await fetchProfileChangeLog(apiClient, { slug, offset: 0, limit: 1 });
+  return entry ?? null;
+}

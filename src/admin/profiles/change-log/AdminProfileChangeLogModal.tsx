@@ -1,3 +1,4 @@
+import { AdminTable } from '@/admin/kit/AdminTable';
 import { useApiClient } from '@/core/AppContext';
 import { t } from '@/core/texts/translations';
 import type { ProfileSlug } from '@/domain/profile/profile';
@@ -5,9 +6,11 @@ import { ContentModal } from '@/ui/dialogs/ContentModal';
 import { SheetTitle } from '@/ui/dialogs/SheetTitle';
 import { PagedList } from '@/ui/lists/PagedList';
 import { usePaginatedFetcher } from '@/ui/lists/usePaginatedFetcher';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
 
-import { fetchProfileChangeLog, type ProfileChangeLog } from './profileChangeLog';
-import { ProfileChangeLogEntry } from './ProfileChangeLogEntry';
+import { LogEntry } from '../displays/LogEntry';
+import { fetchProfileChangeLog, getChanges, getEditorName, type ProfileChangeLog } from './profileChangeLog';
 
 const PAGE_SIZE = 20;
 
@@ -46,5 +49,28 @@ export function AdminProfileChangeLogList({ slug }: ProfileSlug) {
     >
       {(entry) => <ProfileChangeLogEntry entry={entry} />}
     </PagedList>
+  );
+}
+
+const COLUMN = { width: `${100 / 3}%` } as const;
+
+/** One change, field by field. */
+export function ProfileChangeLogEntry({ entry }: { readonly entry: ProfileChangeLog }) {
+  const { colors } = useTheme();
+  const createField = (key: 'name' | 'newText' | 'oldText', label: string, color: string) => ({
+    key,
+    label,
+    cellStyle: COLUMN,
+    render: (change: ReturnType<typeof getChanges>[number]) => <Text color={color}>{change[key]}</Text>,
+  });
+  const fields = [
+    createField('name', t('updatedField'), colors.fg),
+    createField('newText', t('new'), colors.successText),
+    createField('oldText', t('oldValue'), colors.failText),
+  ];
+  return (
+    <LogEntry date={entry.dateCreated} heading={getEditorName(entry)}>
+      <AdminTable fields={fields} records={getChanges(entry)} />
+    </LogEntry>
   );
 }

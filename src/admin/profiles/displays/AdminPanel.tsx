@@ -3,12 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTheme } from '@/ui/theme/themes';
 
-interface AdminPanelProps {
-  readonly children?: ReactNode;
-}
-
 /** The box around what belongs together in the staff's sidebar. */
-export function AdminPanel({ children }: AdminPanelProps) {
+export function AdminPanel({ children }: { readonly children?: ReactNode }) {
   const { colors } = useTheme();
   const look = { backgroundColor: colors.panel1, borderColor: colors.panel3 };
   return <View style={[styles.panel, look]}>{children}</View>;

@@ -9,12 +9,12 @@ import { useTheme } from '@/ui/theme/themes';
 
 import { AdminPanel } from './AdminPanel';
 
-interface ClaimedProfilesDisplayProps {
-  readonly claimedProfiles: readonly Profile[];
-}
-
 /** The profiles that others had made of the member. */
-export function ClaimedProfilesDisplay({ claimedProfiles }: ClaimedProfilesDisplayProps) {
+export function ClaimedProfilesDisplay({
+  claimedProfiles,
+}: {
+  readonly claimedProfiles: readonly Profile[];
+}) {
   const { colors } = useTheme();
   return (
     <AdminPanel>

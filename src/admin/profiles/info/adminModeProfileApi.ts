@@ -10,16 +10,12 @@ import type {
   AdminModeProfileAnswer,
   AdminModeProfileInfo,
   SubmissionPaymentAmounts,
-  SubmissionStats,
 } from './adminModeProfileInfo';
 
 /** The sum of no payments may come as null. */
 type Sum = number | null;
 
-async function fetchTotalAmountSpent(
-  apiClient: ApiClient,
-  { slug }: ProfileSlug,
-): Promise<SubmissionPaymentAmounts> {
+async function fetchTotalAmountSpent(apiClient: ApiClient, { slug }: ProfileSlug) {
   const path = apiPath`/v2/profiles/${slug}/submission-payment-amounts`;
   const { totalAmountSpent, totalAmountRefunded } = await apiClient.getRequiredRecord<
     Record<keyof SubmissionPaymentAmounts, Sum>
@@ -27,19 +23,13 @@ async function fetchTotalAmountSpent(
   return { totalAmountSpent: totalAmountSpent ?? 0, totalAmountRefunded: totalAmountRefunded ?? 0 };
 }
 
-function fetchAdminModeProfileInfo(
-  apiClient: ApiClient,
-  { slug }: ProfileSlug,
-): Promise<AdminModeProfileAnswer> {
+function fetchAdminModeProfileInfo(apiClient: ApiClient, { slug }: ProfileSlug) {
   const path = apiPath`/v2/admin/profiles/${slug}/admin-mode-info`;
   return apiClient.getRequiredRecord<AdminModeProfileAnswer>(path, 'adminModeProfileInfo');
 }
 
 /** How many submissions credit the profile, whoever made them. */
-export async function fetchSubmissionsCreditedOnCount(
-  apiClient: ApiClient,
-  { slug }: ProfileSlug,
-): Promise<number> {
+export async function fetchSubmissionsCreditedOnCount(apiClient: ApiClient, { slug }: ProfileSlug) {
   const path = apiPath`/v2/admin/profiles/${slug}/submissions-credited-count`;
   const answer = await apiClient.getRequiredRecord<{ readonly submissionsCreditedOnCount: number }>(
     path,
@@ -48,10 +38,7 @@ export async function fetchSubmissionsCreditedOnCount(
   return answer.submissionsCreditedOnCount;
 }
 
-async function fetchAllSubmissionStats(
-  apiClient: ApiClient,
-  { slug }: ProfileSlug,
-): Promise<SubmissionStats> {
+async function fetchAllSubmissionStats(apiClient: ApiClient, { slug }: ProfileSlug) {
   const [amounts, submissionStatusCounts, submissionsCreditedOnCount] = await Promise.all([
     fetchTotalAmountSpent(apiClient, { slug }),
     fetchSubmitterStatusCounts(apiClient, { slug }),
@@ -60,14 +47,10 @@ async function fetchAllSubmissionStats(
   return { ...amounts, submissionStatusCounts, submissionsCreditedOnCount };
 }
 
-interface Inspection extends Pick<Profile, 'slug' | 'profileType'> {
-  readonly fetchDupes: boolean;
-}
-
 /** All that staff see of a profile. */
 export async function inspectProfile(
   apiClient: ApiClient,
-  { slug, profileType, fetchDupes }: Inspection,
+  { slug, profileType, fetchDupes }: Pick<Profile, 'slug' | 'profileType'> & { readonly fetchDupes: boolean },
 ): Promise<AdminModeProfileInfo> {
   const submissionStats =
     profileType === 'creative' ? await fetchAllSubmissionStats(apiClient, { slug }) : null;
@@ -87,10 +70,7 @@ interface Period extends ProfileSlug {
   readonly endDate: number;
 }
 
-export function fetchOrgSubmissionStatusCounts(
-  apiClient: ApiClient,
-  { slug, ...query }: Period,
-): Promise<SubmissionStatusCounts> {
+export function fetchOrgSubmissionStatusCounts(apiClient: ApiClient, { slug, ...query }: Period) {
   const path = apiPath`/v2/profiles/${slug}/submission-status-counts`;
   return apiClient.getRequiredRecords<SubmissionStatusCounts[number]>(path, 'submissionStatusCounts', query);
 }
@@ -100,19 +80,13 @@ interface SubmissionRevenue {
   readonly submissionRevenue: Sum;
 }
 
-export async function fetchOrgSubmissionRevenue(
-  apiClient: ApiClient,
-  { slug, ...query }: Period,
-): Promise<number> {
+export async function fetchOrgSubmissionRevenue(apiClient: ApiClient, { slug, ...query }: Period) {
   const path = apiPath`/v2/profiles/${slug}/submission-revenue`;
   const answer = await apiClient.getRequiredRecord<SubmissionRevenue>(path, 'submissionRevenue', query);
   return answer.submissionRevenue ?? 0;
 }
 
-export async function fetchOrgTotalSubmissionRevenue(
-  apiClient: ApiClient,
-  { slug }: ProfileSlug,
-): Promise<number> {
+export async function fetchOrgTotalSubmissionRevenue(apiClient: ApiClient, { slug }: ProfileSlug) {
   const path = apiPath`/v2/profiles/${slug}/total-submission-revenue`;
   const answer = await apiClient.getRequiredRecord<SubmissionRevenue>(path, 'submissionRevenue');
   return answer.submissionRevenue ?? 0;

@@ -9,7 +9,7 @@ import {
   fetchOrgSubmissionStatusCounts,
   fetchOrgTotalSubmissionRevenue,
 } from './adminModeProfileApi';
-import type { AdminModeOrgProfileInfo, OrgStats } from './adminModeProfileInfo';
+import type { AdminModeOrgProfileInfo } from './adminModeProfileInfo';
 import {
   type InspectionOptions,
   useAdminModeProfileInfoDetailFetcher,
@@ -38,10 +38,7 @@ export function useAdminModeOrgProfileInfoDetailFetcher(
   return { adminInfo, loading: req.loading, error, refresh };
 }
 
-async function fetchOrgStats(
-  apiClient: ApiClient,
-  { slug }: ProfileSlug,
-): Promise<ProfileSlug & { readonly stats: OrgStats }> {
+async function fetchOrgStats(apiClient: ApiClient, { slug }: ProfileSlug) {
   const now = new Date();
   const startDate = new Date(now.getFullYear(), now.getMonth(), 1).getTime();
   const month = { slug, startDate, endDate: now.getTime() };

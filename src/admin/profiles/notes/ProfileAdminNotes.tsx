@@ -87,9 +87,7 @@ export function ProfileAdminNotes({ profile, notes: initialNotes }: ProfileAdmin
             <PlusThinIcon color={colors.accent} size={14} />
             <Text color={colors.accent}>{t('addNote')}</Text>
           </Pressable>
-          {req.error ? (
-            <NiceError buttonLabel={t('retry')} colors={colors} error={req.error} onButtonPress={reload} />
-          ) : null}
+          {req.error ? <NiceError buttonLabel={t('retry')} error={req.error} onButtonPress={reload} /> : null}
           {notes.map((note) => (
             <ProfileAdminNoteDisplay
               key={note.id}

@@ -1,6 +1,5 @@
 import { t } from '@/core/texts/translations';
 import { NiceError } from '@/ui/theme/NiceError';
-import { useTheme } from '@/ui/theme/themes';
 
 import { useAdminModeOrgProfileInfoDetailFetcher } from '../info/useAdminModeOrgProfileInfoDetailFetcher';
 import { type DetailsProps, SidebarContent, type SidebarContentProps } from '../sidebar/SidebarContent';
@@ -19,7 +18,6 @@ export function AdminSidebarOrgProfileContent({ org, onRefresh }: AdminSidebarOr
 }
 
 function AdminSidebarOrgProfileDetails({ profile: org, ref }: DetailsProps) {
-  const { colors } = useTheme();
   const { adminInfo, error, refresh } = useAdminModeOrgProfileInfoDetailFetcher(org, { fetchDupes: true });
   const logKey = useDetailsRefresh(ref, () => void refresh());
 
@@ -28,5 +26,5 @@ function AdminSidebarOrgProfileDetails({ profile: org, ref }: DetailsProps) {
     return <OrgDetails info={adminInfo} logKey={logKey} org={org} settings={settings} />;
   }
   if (!error) return null;
-  return <NiceError buttonLabel={t('retry')} colors={colors} error={error} onButtonPress={refresh} />;
+  return <NiceError buttonLabel={t('retry')} error={error} onButtonPress={refresh} />;
 }

@@ -3,14 +3,10 @@ import type { AdminProfileSupportRequest } from '@/features/account-deletion/sup
 
 import { AdminPanel } from '../displays/AdminPanel';
 
-interface AdminSidebarDeleteRequestInfoProps {
-  readonly deleteRequest: AdminProfileSupportRequest;
-}
-
-export function AdminSidebarDeleteRequestInfo({ deleteRequest }: AdminSidebarDeleteRequestInfoProps) {
+export function AdminSidebarDeleteRequestInfo(props: { readonly deleteRequest: AdminProfileSupportRequest }) {
   return (
     <AdminPanel>
-      <BasicDeleteRequestDisplay deleteRequest={deleteRequest} />
+      <BasicDeleteRequestDisplay {...props} />
     </AdminPanel>
   );
 }

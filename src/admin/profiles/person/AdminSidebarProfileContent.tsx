@@ -1,7 +1,6 @@
 import { useAdminDeleteRequestFetcher } from '@/admin/requests/useAdminDeleteRequestFetcher';
 import { t } from '@/core/texts/translations';
 import { NiceError } from '@/ui/theme/NiceError';
-import { useTheme } from '@/ui/theme/themes';
 
 import { useAdminModeProfileInfoDetailFetcher } from '../info/useAdminModeProfileInfoDetailFetcher';
 import { type DetailsProps, SidebarContent, type SidebarContentProps } from '../sidebar/SidebarContent';
@@ -16,7 +15,6 @@ export function AdminSidebarProfileContent(props: SidebarContentProps) {
 }
 
 function AdminSidebarProfileDetails({ profile, ref }: DetailsProps) {
-  const { colors } = useTheme();
   const { adminInfo, error, refresh } = useAdminModeProfileInfoDetailFetcher(profile, { fetchDupes: true });
   const deletion = useAdminDeleteRequestFetcher({ profile, pollInterval: DELETE_REQUEST_INTERVAL_MS });
   const logKey = useDetailsRefresh(ref, () => {
@@ -39,5 +37,5 @@ function AdminSidebarProfileDetails({ profile, ref }: DetailsProps) {
     );
   }
   if (!error) return null;
-  return <NiceError buttonLabel={t('retry')} colors={colors} error={error} onButtonPress={refresh} />;
+  return <NiceError buttonLabel={t('retry')} error={error} onButtonPress={refresh} />;
 }

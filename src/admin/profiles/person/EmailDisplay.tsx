@@ -11,7 +11,7 @@ import { useTheme } from '@/ui/theme/themes';
 
 import { EmailSuppressionModal } from './EmailSuppressionModal';
 
-interface EmailDisplayProps {
+export interface EmailDisplayProps {
   readonly profile: Pick<Profile, 'slug'>;
   readonly email: ProfileEmail;
   readonly onRefresh: () => unknown;

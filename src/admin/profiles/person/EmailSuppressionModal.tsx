@@ -8,7 +8,7 @@ import { change } from '@/core/requests/changes';
 import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { getProfileThing } from '@/core/session/profileThing';
 import { t } from '@/core/texts/translations';
-import type { Profile, ProfileEmail, ProfileSlug } from '@/domain/profile/profile';
+import type { ProfileEmail, ProfileSlug } from '@/domain/profile/profile';
 import { BottomNavSpacer } from '@/navigation/navDimensions';
 import { Field } from '@/ui/controls/Field';
 import { Select } from '@/ui/controls/Select';
@@ -20,6 +20,8 @@ import { NiceError } from '@/ui/theme/NiceError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
+import type { EmailDisplayProps } from './EmailDisplay';
+
 type SuppressionReason = ProfileEmail['suppressionReason'];
 
 const REASON_OPTIONS: readonly { readonly label: string; readonly value: SuppressionReason }[] = [
@@ -28,12 +30,9 @@ const REASON_OPTIONS: readonly { readonly label: string; readonly value: Suppres
   { label: t('complaint'), value: 'complaint' },
 ];
 
-interface EmailSuppressionModalProps {
-  readonly profile: Pick<Profile, 'slug'>;
-  readonly email: ProfileEmail;
+interface EmailSuppressionModalProps extends EmailDisplayProps {
   /** Closed, it keeps what was chosen. */
   readonly isOpen: boolean;
-  readonly onRefresh: () => unknown;
   readonly onClose: () => void;
 }
 
@@ -59,7 +58,7 @@ export function EmailSuppressionModal(props: EmailSuppressionModalProps) {
   return (
     <ContentModal header={<SheetTitle>{email.email}</SheetTitle>} onClose={onClose}>
       <View style={styles.content}>
-        {error ? <NiceError colors={colors} error={error} /> : null}
+        {error ? <NiceError error={error} /> : null}
         <View style={styles.details}>
           {Object.entries(email).map(([name, value]) => (
             <Text key={name}>

@@ -1,11 +1,16 @@
 import type { ReactNode } from 'react';
 
+import type { LoggedInSession } from '@/core/session/session';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
 import type { Profile } from '@/domain/profile/profile';
+import { SubmissionListItem } from '@/features/submissions/list/SubmissionListItem';
+import { getSubmissionRoute } from '@/navigation/routeHelpers';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
 import { SheetTitle } from '@/ui/dialogs/SheetTitle';
+import { PagedList } from '@/ui/lists/PagedList';
 
-import { SubmissionsCreditedOnList } from './SubmissionsCreditedOnList';
+import { useSubmissionsCreditedOnFetcher } from './useSubmissionsCreditedOnFetcher';
 
 interface SubmissionsCreditedOnListModalProps {
   readonly profile: Profile;
@@ -24,5 +29,34 @@ export function SubmissionsCreditedOnListModal(props: SubmissionsCreditedOnListM
     >
       <SubmissionsCreditedOnList profile={profile} viewerSession={useLoggedInSession()} />
     </ContentModal>
+  );
+}
+
+interface SubmissionsCreditedOnListProps {
+  readonly profile: Profile;
+  readonly viewerSession: LoggedInSession;
+}
+
+export function SubmissionsCreditedOnList({ profile, viewerSession }: SubmissionsCreditedOnListProps) {
+  const list = useSubmissionsCreditedOnFetcher(profile);
+  return (
+    <PagedList
+      empty={t('noResults')}
+      hidesRowsOnError
+      keyOf={({ id }) => id}
+      list={list}
+      onEndReachedThreshold={0.01}
+      onRetry={list.refresh}
+    >
+      {(submission) => (
+        <SubmissionListItem
+          getSubmissionRoute={getSubmissionRoute}
+          profile={profile}
+          selected={false}
+          submission={submission}
+          viewerSession={viewerSession}
+        />
+      )}
+    </PagedList>
   );
 }

@@ -10,10 +10,7 @@ interface CreditedOnPage extends ProfileSlug {
 }
 
 /** The submissions that credit the profile, whoever made them. */
-export function fetchSubmissionsCreditedOn(
-  apiClient: ApiClient,
-  { slug, ...query }: CreditedOnPage,
-): Promise<Submission[]> {
+export function fetchSubmissionsCreditedOn(apiClient: ApiClient, { slug, ...query }: CreditedOnPage) {
   const path = apiPath`/v2/admin/profiles/${slug}/submissions-credited-on`;
   return apiClient.getRequiredRecords<Submission>(path, 'submission', query);
 }

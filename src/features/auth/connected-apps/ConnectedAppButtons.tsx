@@ -104,7 +104,7 @@ export function ConnectedAppButtons(props: ConnectedAppButtonsProps) {
     <View style={styles.column}>
       {req.error && !req.loading ? (
         <View style={styles.error}>
-          <NiceError colors={colors} error={req.error} />
+          <NiceError error={req.error} />
         </View>
       ) : null}
       <View aria-busy={req.loading} style={[styles.buttons, req.loading && styles.busy]}>

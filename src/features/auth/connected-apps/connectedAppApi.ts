@@ -3,6 +3,7 @@ import { apiPath } from '@/core/api/apiPath';
 import { unverifyInstagram, verifyInstagram } from '@/domain/profile/accountApi';
 import type { ProfileSlug } from '@/domain/profile/profile';
 
+import type { GoogleProof } from '../authApi';
 import type { AppleAuthResult } from '../providers/appleSignIn';
 import type { FacebookAuthResult } from '../providers/facebookLogin';
 import type { InstagramAuthResult } from './instagramLogin';
@@ -15,20 +16,17 @@ export interface LinkedProfiles extends ProfileSlug {
   readonly profileSlugsToLink?: readonly string[];
 }
 
-/** What Google's sign-in gives, by the way it went. */
-interface GoogleProof {
-  readonly authMode: string;
-  readonly authCode?: string | null;
-  readonly idToken?: string;
-  readonly redirectUri?: string;
-  readonly codeVerifier?: string;
-  readonly isFake?: boolean;
-}
-
 export async function linkGoogle(
   apiClient: ApiClient,
   { slug, profileSlugsToLink }: LinkedProfiles,
-  { authCode, authMode, idToken, redirectUri, codeVerifier, isFake }: GoogleProof,
+  {
+    authCode,
+    authMode,
+    idToken,
+    redirectUri,
+    codeVerifier,
+    isFake,
+  }: GoogleProof & { readonly isFake?: boolean },
 ): Promise<void> {
   await apiClient.post(apiPath`/v2/profiles/${slug}/link-google`, {
     authCode,

@@ -63,7 +63,7 @@ function InstagramWindow({ login, mayLoad, onClose }: InstagramWindowProps) {
       handleScroll={false}
       header={
         <View style={styles.header}>
-          <Text accessibilityRole="header" center color={colors.fg} size={16} weight={600}>
+          <Text accessibilityRole="header" center size={16} weight={600}>
             {t('signInToInstagram')}
           </Text>
         </View>
@@ -73,7 +73,7 @@ function InstagramWindow({ login, mayLoad, onClose }: InstagramWindowProps) {
     >
       <View style={styles.page}>
         <WebPage
-          failureView={<NiceError colors={colors} title={t('somethingWentWrong')} />}
+          failureView={<NiceError title={t('somethingWentWrong')} />}
           mayLoad={mayLoad}
           onLoadEnd={() => setIsLoaded(true)}
           url={getInstagramLoginUrl(login)}

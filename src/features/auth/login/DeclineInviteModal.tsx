@@ -37,7 +37,7 @@ export function DeclineInviteModal(props: DeclineInviteModalProps) {
     <ContentModal desktopWebMaxWidth="400px" handleScroll={false} onClose={onClose} topSnapPoint={400}>
       {(dismiss) => (
         <View style={styles.content}>
-          <Text color={colors.fg} lineHeight={1.4} size={16}>
+          <Text lineHeight={1.4} size={16}>
             {`${greeting}We'll let ${senderFirstName} know you didn't want to verify at this time.`}
           </Text>
           <View style={styles.warning}>

@@ -14,7 +14,7 @@ export function InAppBrowserWarningBanner() {
   return (
     <View style={[styles.banner, { backgroundColor: colors.accent }]}>
       <InfoCircleOutlineIcon color={colors.fg} size={30} />
-      <Text color={colors.fg} size={15} style={styles.text} weight={500}>
+      <Text size={15} style={styles.text} weight={500}>
         {`Open this link in ${browser} for the best experience`}
       </Text>
     </View>

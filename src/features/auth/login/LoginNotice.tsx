@@ -15,7 +15,7 @@ export function LoginNotice({ title, titleSize = 20, message }: LoginNoticeProps
   const { colors } = useTheme();
   return (
     <Alert says={`${title}. ${message}`} style={styles.notice}>
-      <Text accessibilityRole="header" center color={colors.fg} size={titleSize} weight={600}>
+      <Text accessibilityRole="header" center size={titleSize} weight={600}>
         {title}
       </Text>
       <Text center color={colors.semiMuted} lineHeight={1.4} size={16} style={styles.message}>

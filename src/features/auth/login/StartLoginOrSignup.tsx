@@ -30,13 +30,11 @@ import type { BadLoginData } from './loginFailures';
 import { SignupTermsText } from './SignupTermsText';
 import { StartIntentToggle } from './StartIntentToggle';
 import { StartPromptContent, StartPromptInvite } from './StartPrompt';
+import type { StartOrigin } from './useStartParams';
 
-interface StartLoginOrSignupProps {
+interface StartLoginOrSignupProps extends StartOrigin {
   /** Nobody has claimed it yet. */
   readonly invite?: Invite | null;
-  readonly inviteRecipientProfileId: number | null;
-  readonly source: string;
-  readonly target: string;
   /** "login" for members; everybody else is about to sign up. */
   readonly intent: string | null;
   /** Whose page the visitor came from, where the target doesn't tell. */

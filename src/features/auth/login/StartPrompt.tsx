@@ -45,7 +45,7 @@ export function StartPromptInvite({ intent, invite, inviteRecipientProfileId }: 
   const isNew = securityLevel === UnclaimedLevel && !isLogin;
   return (
     <View style={styles.greeting}>
-      <Text accessibilityRole="header" center color={colors.fg} size={20} weight={600}>
+      <Text accessibilityRole="header" center size={20} weight={600}>
         {isNew ? `👋 Hi ${firstName}` : `${firstName}, log in to verify`}
       </Text>
       <Text center color={colors.semiMuted} lineHeight={1.4} size={14}>
@@ -56,12 +56,10 @@ export function StartPromptInvite({ intent, invite, inviteRecipientProfileId }: 
 }
 
 function Prompt({ text, isLarge = false }: { readonly text: string; readonly isLarge?: boolean }) {
-  const { colors } = useTheme();
   return (
     <Text
       accessibilityRole="header"
       center
-      color={colors.fg}
       lineHeight={1.4}
       size={isLarge ? 24 : 18}
       weight={isLarge ? 600 : 500}

@@ -5,11 +5,10 @@ import { getTrackingPageViewBeforeEvent, getTrackingSession } from '@/core/track
 import type { Invite } from '@/features/network/invite';
 import { isInviteRecipientProfileClaimed } from '@/features/network/inviteRules';
 
-interface SignupOrigin {
-  readonly source: string;
-  readonly target: string;
-  readonly inviteRecipientProfileId: number | null;
-  /** What the visitor looked at before this page is what won them. */
+import type { StartOrigin } from './useStartParams';
+
+export interface SignupOrigin extends StartOrigin {
+  /** What the visitor looked at before this page is what won them; the start page by default. */
   readonly conversionBeforeEventType?: string;
 }
 

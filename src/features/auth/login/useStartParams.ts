@@ -1,14 +1,22 @@
 import { readNumber, readText } from '@/navigation/readParams';
 import { useRouteParams } from '@/navigation/useRouteParams';
 
-/** What every screen on the way in is told: why the visitor came, and where they were going. */
+/** What every step of a login or signup is told, and tells the next one. */
+export interface StartOrigin {
+  /** Where in the app the visitor was asked to sign in. */
+  readonly source: string;
+  /** The page that they were on, or wanted. */
+  readonly target: string;
+  /** Whom of an invite's recipients the visitor said they are. */
+  readonly inviteRecipientProfileId: number | null;
+}
+
 export function useStartParams() {
   const params = useRouteParams();
-  return {
-    email: readText(params.email),
+  const origin: StartOrigin = {
     source: readText(params.source) ?? '',
     target: readText(params.target) ?? '',
-    /** Whom of an invite's recipients the visitor said they are. */
     inviteRecipientProfileId: readNumber(params.inviteRecipientProfileId) || null,
   };
+  return { email: readText(params.email), origin };
 }

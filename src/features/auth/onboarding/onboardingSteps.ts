@@ -37,28 +37,21 @@ const signupTracks = ['submissionInvite', 'profileInvite', 'contactInvite', 'sub
 /** What brought a member to sign up. */
 export type SignupTrack = (typeof signupTracks)[number];
 
-/** What each step hands on to the next. */
-export interface OnboardingParams {
-  /** Where in the app the visitor was asked to sign in. */
-  readonly source: string;
-  /** The page that they were on, or wanted. */
-  readonly target: string;
-  readonly method: string;
-  /** The invite's token, or just that there was one. */
-  readonly inviteClaimed: string | boolean;
-  readonly signupTrack: SignupTrack | null;
-  /** The organisation that they sign up for. */
-  readonly orgSlug: string | null;
-}
+export type OnboardingParams = ReturnType<typeof parseOnboardingParams>;
 
-export function parseOnboardingParams(params: RouteParams): OnboardingParams {
+/** What each step hands on to the next. */
+export function parseOnboardingParams(params: RouteParams) {
   const { source, target, method, inviteClaimed, signupTrack, orgSlug } = params;
   return {
+    /** Where in the app the visitor was asked to sign in. */
     source: readText(source) ?? '',
+    /** The page that they were on, or wanted. */
     target: readText(target) ?? '',
     method: readText(method) ?? '',
+    /** The invite's token, or just that there was one. */
     inviteClaimed: String(inviteClaimed) === 'true' || (readText(inviteClaimed) ?? false),
     signupTrack: signupTracks.find((track) => track === signupTrack) ?? null,
+    /** The organisation that they sign up for. */
     orgSlug: readText(orgSlug),
   };
 }

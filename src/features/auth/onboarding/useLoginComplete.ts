@@ -4,24 +4,18 @@ import { fetchSession, isLoggedIn, type LoggedInSession } from '@/core/session/s
 import { isDesktopWeb, platformOS } from '@/core/settings/thisPlatform';
 import { trackEvent } from '@/core/tracking/tracking';
 import { getTrackingPageViewBeforeEvent, getTrackingSession } from '@/core/tracking/trackingSession';
+import type { SignupOrigin } from '@/features/auth/login/useSignupContext';
 
 import type { SignupTrack } from './onboardingSteps';
 import { useHandleNextOnboardingStep } from './useHandleNextOnboardingStep';
 
 /** A login or signup that the service has accepted. */
-export interface LoginCompleteInfo {
+export interface LoginCompleteInfo extends SignupOrigin {
   readonly type: 'login' | 'signup';
   readonly method: 'email' | 'google' | 'facebook' | 'apple' | 'email-token' | 'password-reset';
-  /** Where in the app the visitor was asked to sign in. */
-  readonly source: string;
-  /** The page that they were on, or wanted. */
-  readonly target: string;
-  /** What the visitor looked at before this page is what won them. */
-  readonly conversionBeforeEventType: string;
   /** The invite's token, or just that there was one. */
   readonly inviteClaimed: string | boolean;
-  readonly inviteRecipientProfileId: number | null;
-  readonly viaWelcomeBack: boolean;
+  readonly viaWelcomeBack?: boolean;
 }
 
 /**
@@ -45,7 +39,7 @@ export function useLoginComplete(): (info: LoginCompleteInfo) => Promise<void> {
       method,
       inviteClaimed: Boolean(inviteClaimed),
       target,
-      viaWelcomeBack: info.viaWelcomeBack,
+      viaWelcomeBack: info.viaWelcomeBack ?? false,
       ...(await readConversion(info.conversionBeforeEventType)),
       signupTrack,
       isBusiness: Boolean(session.detail.managedReps?.length),
@@ -79,7 +73,7 @@ function getSignupTrack(
 }
 
 /** How the visitor came, and what they saw before they signed in, as far as the device remembers. */
-async function readConversion(beforeEventType: string) {
+async function readConversion(beforeEventType = 'viewedStartPage') {
   const conversion: { landingEventType: string | null; conversionEventType: string | null } = {
     landingEventType: null,
     conversionEventType: null,

@@ -33,7 +33,7 @@ export function AccountNotFoundModal(props: AccountNotFoundModalProps) {
     <ContentModal handleScroll={false} onClose={onClose} topSnapPoint={300}>
       {(dismiss) => (
         <View style={styles.content}>
-          <Text center color={colors.fg} size={18} weight={600}>
+          <Text center size={18} weight={600}>
             {`We couldn't find an account matching your ${providerNames[method]} ID`}
           </Text>
           <SimpleButton

@@ -1,8 +1,7 @@
-import { type AppleSignIn, preload, signIn } from '@/platform/appleAccount';
+import type { AppleSignIn } from '@/platform/appleAccount';
+
+export { preload as preloadAppleSignIn, signIn as signInWithApple } from '@/platform/appleAccount';
 
 export interface AppleAuthResult extends AppleSignIn {
   readonly isFake?: boolean;
 }
-
-export const preloadAppleSignIn = (): Promise<void> => preload();
-export const signInWithApple = (): Promise<AppleAuthResult> => signIn();

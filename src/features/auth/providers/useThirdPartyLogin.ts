@@ -21,7 +21,11 @@ import {
   signupWithFacebook,
 } from '@/features/auth/authApi';
 import { type BadLoginData, handleFailedLogin } from '@/features/auth/login/loginFailures';
-import { getSessionInvite, useSignupContext } from '@/features/auth/login/useSignupContext';
+import {
+  getSessionInvite,
+  useSignupContext,
+  type SignupOrigin,
+} from '@/features/auth/login/useSignupContext';
 import { useRefocused } from '@/navigation/focus';
 
 import type { FacebookAuthResult } from './facebookLogin';
@@ -38,16 +42,11 @@ export type OnLoggedIn = (
   inviteClaimed: string | boolean,
 ) => Promise<void> | void;
 
-export interface ThirdPartyLogin {
+export interface ThirdPartyLogin extends SignupOrigin {
   readonly reqActions: RequestActions<unknown>;
   readonly intent: AuthIntent;
-  readonly source: string;
-  readonly target: string;
-  /** Whom of an invite's recipients the visitor said they are. */
-  readonly inviteRecipientProfileId: number | null;
   /** The unclaimed profile that the visitor says is theirs. */
   readonly claimProfileSlug?: string;
-  readonly conversionBeforeEventType?: string;
   /** Follows a login that the service accepted; the buttons stay busy until it leads away, or fails. */
   readonly onLoggedIn: OnLoggedIn;
   /** Hears of accounts that the service can't let in. True says that the member was told. */

@@ -36,10 +36,8 @@ export function LoginSessionCard({ session, showDetails, onLogOut }: LoginSessio
   return (
     <View style={[styles.card, { backgroundColor: colors.panel1 }]}>
       <View style={styles.texts}>
-        <Text color={colors.fg} weight={600}>
-          {place}
-        </Text>
-        <Text color={colors.fg}>
+        <Text weight={600}>{place}</Text>
+        <Text>
           <NiceDate date={dateLastActive} style="concise" />
           {` · ${platform}${method ? ` (${t(method)})` : ''}`}
         </Text>

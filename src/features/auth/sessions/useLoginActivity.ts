@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
+import { distinctBy } from '@/core/lists';
 import type { LoggedInSession } from '@/core/session/session';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
@@ -33,7 +34,8 @@ export function useLoginActivity({ profile }: LoggedInSession, onAllLoggedOut: (
       const data = await fetchProfileLoginSessions(apiClient, { slug, offset, limit });
       return { data, complete: data.length < limit };
     },
-    mergeData: ({ prevData, nextData }) => mergeById(prevData ?? [], nextData),
+    mergeData: ({ prevData, nextData }) =>
+      distinctBy([...(prevData ?? []), ...nextData], ({ id: loginId }) => loginId),
   });
   /** When those ended that were logged out here. */
   const [ends, setEnds] = useState<Readonly<Record<number, number>>>({});
@@ -85,9 +87,4 @@ export function useLoginActivity({ profile }: LoggedInSession, onAllLoggedOut: (
     logOut,
     logOutAll,
   };
-}
-
-function mergeById(held: readonly LoginSession[], page: readonly LoginSession[]): readonly LoginSession[] {
-  const ids = new Set(held.map(({ id }) => id));
-  return [...held, ...page.filter(({ id }) => !ids.has(id))];
 }

@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { StyleSheet, TextInput } from 'react-native';
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
 import { type UnsentText, useUnsentText } from '@/core/storage/unsent';
 import { growWithText } from '@/platform/growWithText';
@@ -13,33 +13,24 @@ const MESSAGE_BAR_HEIGHT = 40;
 const LINE_HEIGHT = 18;
 const TEXT_SPACE = (MESSAGE_BAR_HEIGHT - 10 - LINE_HEIGHT) / 2;
 
-interface MessageInputProps {
+interface MessageInputProps extends TextInputProps {
   readonly unsent: UnsentText;
-  readonly placeholder: string;
-  readonly editable: boolean;
   /** For what lies over the input. */
   readonly spaceAbove: number;
-  readonly onFocus: () => void;
-  readonly onBlur: () => void;
   readonly ref: Ref<TextInput>;
 }
 
 /** The text of a message; typing draws nothing but this. */
-export function MessageInput(props: MessageInputProps) {
-  const { unsent, placeholder, editable, spaceAbove, onFocus, onBlur, ref } = props;
+export function MessageInput({ unsent, spaceAbove, ...props }: MessageInputProps) {
   const { colors } = useTheme();
   return (
     <TextInput
-      accessibilityLabel={placeholder}
-      editable={editable}
+      {...props}
+      accessibilityLabel={props.placeholder}
       maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
       multiline
-      onBlur={onBlur}
       onChangeText={unsent.set}
-      onFocus={onFocus}
-      placeholder={placeholder}
       placeholderTextColor={colors.muted}
-      ref={ref}
       style={[
         styles.input,
         growWithText,

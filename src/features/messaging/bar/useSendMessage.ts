@@ -1,5 +1,6 @@
 import { type RefObject, useSyncExternalStore } from 'react';
 
+import { createListeners } from '@/core/createListeners';
 import { onUnsentOwner, type UnsentText } from '@/core/storage/unsent';
 import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
@@ -10,7 +11,7 @@ import type { AttachmentItem } from '@/ui/media/useAttachmentUploader';
 
 /** By conversation: what waits for its files goes on while the member is elsewhere, and must not go twice. */
 const sendings = new Map<string, symbol>();
-const listeners = new Set<() => void>();
+const { subscribe, tell } = createListeners();
 
 onUnsentOwner(() => sendings.clear()); // nobody sends in the name of the next one
 
@@ -45,17 +46,6 @@ export function useSendMessage(options: SendOptions) {
     tell();
   };
   return { isSending, send };
-}
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
-
-function tell() {
-  for (const listener of listeners) listener();
 }
 
 async function handOver(latestRef: RefObject<SendOptions>, isWanted: () => boolean) {

@@ -11,7 +11,7 @@ import { type ChatAlign, chatAlignItems } from './chatAlign';
 /** For one line of text. */
 const BUBBLE_SLOP = { top: 2, bottom: 2 };
 
-interface ChatBubbleProps {
+export interface ChatBubbleProps {
   /** The viewer's own message. */
   readonly isSelf: boolean;
   readonly align: ChatAlign;

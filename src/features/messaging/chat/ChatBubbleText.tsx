@@ -1,30 +1,22 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { ThemeColors } from '@/ui/theme/palette';
-
-import { type ChatAlign, chatAlignItems } from './chatAlign';
-import { ChatBubble } from './ChatBubble';
+import { chatAlignItems } from './chatAlign';
+import { ChatBubble, type ChatBubbleProps } from './ChatBubble';
 import { FoldedChatText } from './FoldedChatText';
 import { useChatBubbleText } from './useChatBubbleText';
 
-interface ChatBubbleTextProps {
-  readonly isSelf: boolean;
-  readonly align: ChatAlign;
+interface ChatBubbleTextProps extends Omit<ChatBubbleProps, 'valign' | 'borderColor' | 'children'> {
   readonly message: string;
   readonly allowEmbeds?: boolean;
-  readonly bg?: string;
-  readonly maxWidth?: number;
   readonly initialShowAll?: boolean;
   /** Longer texts are folded. */
   readonly maxTextLength?: number;
-  readonly colors: ThemeColors;
-  readonly onSelect?: () => void;
 }
 
 /** A text message, between the cards of the links that it begins or ends with. */
 export function ChatBubbleText(props: ChatBubbleTextProps) {
-  const { isSelf, align, message, allowEmbeds, bg, maxWidth, initialShowAll = false } = props;
-  const { maxTextLength = Infinity, colors, onSelect } = props;
+  const { message, allowEmbeds, initialShowAll = false, maxTextLength = Infinity, ...bubble } = props;
+  const { isSelf, align, colors } = bubble;
   const { textContent, beforeEmbed, afterEmbed } = useChatBubbleText({
     isSelf,
     text: message,
@@ -37,14 +29,7 @@ export function ChatBubbleText(props: ChatBubbleTextProps) {
     <>
       {beforeEmbed ? <View style={[styles.before, side]}>{beforeEmbed}</View> : null}
       {textContent ? (
-        <ChatBubble
-          align={align}
-          bg={bg}
-          colors={colors}
-          isSelf={isSelf}
-          maxWidth={maxWidth}
-          onSelect={onSelect}
-        >
+        <ChatBubble {...bubble}>
           <FoldedChatText
             colors={colors}
             initialShowAll={initialShowAll}

@@ -68,7 +68,7 @@ export function ChatList<TItem>({ ref, ...props }: ChatListProps<TItem>) {
   const isFirstLoad = loading && !items;
   const failure =
     error && !isFirstLoad ? (
-      <NiceError buttonLabel={t('retry')} colors={colors} error={error} onButtonPress={onRetry} />
+      <NiceError buttonLabel={t('retry')} error={error} onButtonPress={onRetry} />
     ) : null;
   const oldEnd = isFirstLoad ? (
     <View style={styles.area}>

@@ -1,5 +1,3 @@
-import type { ReactElement } from 'react';
-
 import { getTextContentWithEmbeds } from '@/features/rich-text/links/getTextContentWithEmbeds';
 import { darkColors, type ThemeColors } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
@@ -14,14 +12,8 @@ interface ChatBubbleTextOptions {
   readonly colors: ThemeColors;
 }
 
-interface ChatBubbleTextContent {
-  readonly textContent: ReactElement | null;
-  readonly beforeEmbed: ReactElement | null;
-  readonly afterEmbed: ReactElement | null;
-}
-
 /** A message as it stands in a bubble, and the cards around it. */
-export function useChatBubbleText(options: ChatBubbleTextOptions): ChatBubbleTextContent {
+export function useChatBubbleText(options: ChatBubbleTextOptions) {
   const { isSelf, text, allowEmbeds = false, colors } = options;
   const textProps = { ...TYPE, color: isSelf ? colors.invertedFg : colors.fg };
   const { textNodes, ...embeds } = getTextContentWithEmbeds({

@@ -11,8 +11,7 @@ import { useConversationNotificationWatcher } from '@/member/news/useConversatio
 import { useListeningStart } from '@/member/news/useListeningStart';
 import { useRefocused } from '@/navigation/focus';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
-import { Spinner2 } from '@/ui/controls/Spinner2';
-import { NiceError } from '@/ui/theme/NiceError';
+import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { useTheme } from '@/ui/theme/themes';
 
 import { ConversationContent, type ConversationReload } from './ConversationContent';
@@ -44,7 +43,6 @@ export function ConversationDetail(props: ConversationDetailProps) {
   const { profile, conversationId, otherSlug, onConversationLoaded } = props;
   if (!conversationId && !otherSlug) throw new InvariantError('Missing conversation ID and profile slug');
   if (!conversationId && !onConversationLoaded) throw new InvariantError('Missing onConversationLoaded');
-  const { colors } = useTheme();
   const messages = useMessages({ slug: profile.slug, conversationId });
   const { req, refresh } = useConversation({
     profile,
@@ -75,25 +73,23 @@ export function ConversationDetail(props: ConversationDetailProps) {
     conversationId,
   );
 
-  const { data: conversation } = req;
+  const { data } = req;
   const error = req.loading ? null : req.error;
-  if (conversation) {
-    const reload = { error, refresh };
-    return <LoadedConversation {...props} conversation={conversation} messages={messages} reload={reload} />;
-  }
   return (
-    <View style={styles.area}>
-      {error ? (
-        <NiceError
-          buttonLabel={t('retry')}
-          colors={colors}
-          error={error}
-          onButtonPress={() => void refresh()}
+    <LoadingContent
+      noViewWrapperWhenLoaded
+      req={{ data, error: data ? null : error, refresh }}
+      style={styles.area}
+    >
+      {(conversation) => (
+        <LoadedConversation
+          {...props}
+          conversation={conversation}
+          messages={messages}
+          reload={{ error, refresh }}
         />
-      ) : (
-        <Spinner2 timeout={500} />
       )}
-    </View>
+    </LoadingContent>
   );
 }
 
@@ -141,5 +137,5 @@ function LoadedConversation(props: LoadedConversationProps) {
 const styles = StyleSheet.create({
   detail: { flex: 1 },
   row: { flex: 1, flexDirection: 'row' },
-  area: { flex: 1, minHeight: 200, alignItems: 'center', justifyContent: 'center' },
+  area: { flex: 1, minHeight: 200 },
 });

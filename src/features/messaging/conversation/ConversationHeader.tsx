@@ -63,12 +63,7 @@ export function ConversationHeader(props: ConversationHeaderProps) {
       </View>
       {showOtherProfile ? (
         <View style={styles.menu}>
-          <OtherProfileMenu
-            conversation={conversation}
-            onRefresh={onRefresh}
-            otherProfile={otherProfile}
-            viewerSession={viewerSession}
-          />
+          <OtherProfileMenu conversation={conversation} onRefresh={onRefresh} otherProfile={otherProfile} />
         </View>
       ) : null}
     </View>

@@ -56,7 +56,7 @@ function ConversationScreenContent({ sidebarWidth }: { readonly sidebarWidth: nu
       {selectionRequired ? (
         <ConversationProfileSelector viewerSession={viewerSession} />
       ) : error && !profile ? (
-        <NiceError buttonLabel={t('retry')} colors={lightColors} error={error} onButtonPress={refresh} />
+        <NiceError buttonLabel={t('retry')} error={error} onButtonPress={refresh} />
       ) : profile && !checkingForRedirect && !isNobodys ? (
         <ConversationDetail
           {...params}

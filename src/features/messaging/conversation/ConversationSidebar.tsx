@@ -71,12 +71,7 @@ function OtherProfile({ forProfile, otherProfile, conversation, onRefresh }: Con
   const failed = [fetched, org].find(({ error, loading }) => error && !loading);
   if (failed) {
     return (
-      <NiceError
-        buttonLabel={t('retry')}
-        colors={colors}
-        error={failed.error}
-        onButtonPress={() => void failed.refresh()}
-      />
+      <NiceError buttonLabel={t('retry')} error={failed.error} onButtonPress={() => void failed.refresh()} />
     );
   }
   if (!profile || !blocks.isKnown) return null;
@@ -114,7 +109,6 @@ function OtherProfile({ forProfile, otherProfile, conversation, onRefresh }: Con
           conversation={conversation}
           onRefresh={() => void refresh()}
           otherProfile={profile}
-          viewerSession={session}
         />
       </View>
     </View>

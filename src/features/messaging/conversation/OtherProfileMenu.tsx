@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { LoggedInSession } from '@/core/session/session';
+import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import type { Conversation } from '@/domain/messages/conversation';
 import type { Profile } from '@/domain/profile/profile';
@@ -13,15 +13,14 @@ import { IconButton } from '@/ui/controls/IconButton';
 import { MoreIcon } from '@/ui/icons/MoreIcon';
 
 interface OtherProfileMenuProps {
-  readonly viewerSession: LoggedInSession;
   readonly otherProfile: Profile;
   readonly conversation: Conversation;
   readonly onRefresh: () => void;
 }
 
 /** What can be done about somebody whom one talks to. A report is about the conversation. */
-export function OtherProfileMenu(props: OtherProfileMenuProps) {
-  const { viewerSession, otherProfile, conversation, onRefresh } = props;
+export function OtherProfileMenu({ otherProfile, conversation, onRefresh }: OtherProfileMenuProps) {
+  const viewerSession = useLoggedInSession();
   const [open, setOpen] = useState<'menu' | 'share' | 'block' | null>(null);
   const close = () => setOpen(null);
   const [reportModal, toggleReport] = useReportContentModal({

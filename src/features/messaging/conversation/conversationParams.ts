@@ -2,22 +2,12 @@ import { type ContentType, contentTypes } from '@/core/vocabulary/enums';
 import { readFlag, readNumber, readText } from '@/navigation/readParams';
 import type { RouteParams } from '@/navigation/routeNames';
 
-/** What a conversation is opened with. */
-export interface ConversationDetailParams {
-  /** In whose name the member writes. */
-  readonly slug: string | null;
-  readonly otherSlug: string | null;
-  readonly conversationId: number | null;
-  readonly showMessageBar: boolean;
-  readonly initialMessageText: string | null;
-  readonly relatedContentType: ContentType | null;
-  readonly relatedContentId: number | null;
-  readonly relatedContentSlug: string | null;
-}
+export type ConversationDetailParams = ReturnType<typeof parseConversationDetailParams>;
 
-export function parseConversationDetailParams(params: RouteParams): ConversationDetailParams {
+/** What a conversation is opened with. */
+export function parseConversationDetailParams(params: RouteParams) {
   return {
-    slug: readText(params.slug),
+    slug: readText(params.slug), // in whose name the member writes
     otherSlug: readText(params.otherSlug),
     conversationId: readNumber(params.conversationId) || null,
     showMessageBar: readFlag(params.message) ?? false,

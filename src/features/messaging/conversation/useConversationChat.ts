@@ -3,23 +3,17 @@ import { change } from '@/core/requests/changes';
 import { sendOrRefresh } from '@/core/requests/refusals';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import type { AttachmentUpload } from '@/domain/messages/attachmentUploads';
-import type { Conversation, Message } from '@/domain/messages/conversation';
+import type { Message } from '@/domain/messages/conversation';
 import { fetchMessages, getConversationThing, sendMessage } from '@/domain/messages/conversationApi';
-import type { Profile, ProfileDetail } from '@/domain/profile/profile';
 import { getCleanName } from '@/domain/profile/profileNames';
 
 import { createTempId } from '../outbox/createOutbox';
 import { reportSentMessage } from '../outbox/sentMessages';
 import { useOutbox } from '../outbox/useOutbox';
-import type { ConversationDetailParams } from './conversationParams';
-import { MESSAGE_PAGE_SIZE, type MessageList } from './useMessages';
+import type { ConversationContentProps } from './ConversationContent';
+import { MESSAGE_PAGE_SIZE } from './useMessages';
 
-interface ChatOptions extends Pick<ConversationDetailParams, 'relatedContentType' | 'relatedContentId'> {
-  readonly profile: Profile;
-  readonly profileDetail: ProfileDetail | null;
-  readonly otherProfile: Profile;
-  readonly conversation: Conversation;
-  readonly messages: MessageList;
+interface ChatOptions extends ConversationContentProps {
   /** Reads again whether the member may write here. */
   readonly refreshRights: () => Promise<unknown>;
 }

@@ -1,13 +1,7 @@
-const listeners = new Set<() => void>();
+import { createListeners } from '@/core/createListeners';
+
+const arrivals = createListeners();
 
 /** Tells when a message of the member has arrived, which may be after they left its conversation. */
-export function subscribeToSentMessages(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
-
-export function reportSentMessage() {
-  listeners.forEach((tell) => tell());
-}
+export const subscribeToSentMessages = arrivals.subscribe;
+export const reportSentMessage = arrivals.tell;

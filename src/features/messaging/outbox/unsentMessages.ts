@@ -22,9 +22,7 @@ export function keepUnsentMessages<TMessage extends OutgoingMessage>(
 }
 
 /** What an earlier run of the app left, to be sent again by the member. */
-export function restoreUnsentMessages<TMessage extends OutgoingMessage>(
-  conversationKey: string,
-): OutboxEntry<TMessage>[] {
+export function restoreUnsentMessages<TMessage extends OutgoingMessage>(conversationKey: string) {
   const unsent = getUnsent(getThing(conversationKey));
   const entries = Array.isArray(unsent) ? unsent.filter(isEntry<TMessage>) : [];
   const sendError = new Error('The app was ended');

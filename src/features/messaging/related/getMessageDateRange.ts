@@ -7,13 +7,8 @@ import { MESSAGE_PAGE_SIZE } from '../conversation/useMessages';
 /** For so long a post may have been open before somebody writes about it. */
 const DAYS_BEFORE = JOB_APPLICATIONS_CLOSE_DAYS_NORMAL + JOB_POST_CLOSE_DAYS;
 
-interface DateRange {
-  readonly startDate: number | null;
-  readonly endDate: number | null;
-}
-
 /** When the jobs were active that these messages, the newest first, can be about. */
-export function getMessageDateRange(messages: readonly Pick<Message, 'dateCreated'>[]): DateRange {
+export function getMessageDateRange(messages: readonly Pick<Message, 'dateCreated'>[]) {
   const oldest = messages.at(-1);
   return {
     startDate: oldest ? addDays(oldest.dateCreated, -DAYS_BEFORE).getTime() : null,

@@ -64,10 +64,7 @@ function readCandidate({ contentType, data }: RelatedContentEntry): JobAndPost[]
 }
 
 /** Of two that are equally late, the one that comes later in the list. */
-function findLatest(
-  candidates: readonly JobAndPost[],
-  getDate: (candidate: JobAndPost) => number | null,
-): JobAndPost | null {
+function findLatest(candidates: readonly JobAndPost[], getDate: (candidate: JobAndPost) => number | null) {
   return candidates.reduce<JobAndPost | null>(
     (latest, candidate) =>
       latest && (getDate(latest) ?? 0) > (getDate(candidate) ?? 0) ? latest : candidate,

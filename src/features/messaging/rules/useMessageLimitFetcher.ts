@@ -1,13 +1,11 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { useFetcher } from '@/core/requests/useFetcher';
-import type { ContentType } from '@/core/vocabulary/enums';
+import { ApprovedLevel, type ContentType } from '@/core/vocabulary/enums';
 import { getConversationThing } from '@/domain/messages/conversationApi';
 import type { Profile } from '@/domain/profile/profile';
 import { useRefocused } from '@/navigation/focus';
 import { useAppStateReactivateListener } from '@/ui/theme/useAppStateReactivateListener';
-
-import { canSendMessage } from './canSendMessage';
 
 interface MessageWay {
   readonly from: Profile;
@@ -58,4 +56,13 @@ export function useMessageLimitFetcher({ from, to, ...about }: MessageWay) {
   const info: MessageInfo | null =
     inNetwork === null ? null : { from, to, inNetwork, canSendMessage: canSendMessage(from, to, inNetwork) };
   return { req: { ...req, data: info }, refresh };
+}
+
+/** Until a member is approved, they write to organisations, and to people of their network. */
+export function canSendMessage(
+  from: Pick<Profile, 'securityLevel'>,
+  to: Pick<Profile, 'profileType'>,
+  inNetwork: boolean,
+): boolean {
+  return inNetwork || from.securityLevel >= ApprovedLevel || to.profileType === 'organization';
 }

@@ -3,35 +3,25 @@ import { getWebsiteAndBioLinkUrls } from '@/domain/links/websiteAddresses';
 import { replaceTextPlaceholders } from '@/domain/profile/replaceTextPlaceholders';
 import type { BroadcastMessage } from '@/member/news/broadcastMessage';
 
-export interface ChatBubbleData {
-  readonly initialExpanded: boolean;
-  /** A press on a link in the text puts the bubble away. */
-  readonly closeOnLinkClick: boolean;
-  readonly ctaButtonLabel: string | null;
-  readonly ctaButtonStyle: 'filled' | 'primary' | 'outline';
-  /** Within the app, or an address outside it. */
-  readonly ctaButtonPath: string | null;
-  readonly quickReplyMethod: 'email' | 'message';
-  /** Who gets the answers. */
-  readonly quickReplySlug: string | null;
-}
+export type ChatBubbleData = ReturnType<typeof getChatBubbleCustomData>;
 
-export function getChatBubbleCustomData(data: BroadcastMessage['data']): ChatBubbleData {
+export function getChatBubbleCustomData(data: BroadcastMessage['data']) {
   const { initialExpanded, closeOnLinkClick, ctaButtonStyle, quickReplyMethod } = data ?? {};
   return {
     initialExpanded: Boolean(initialExpanded),
+    /** A press on a link in the text puts the bubble away. */
     closeOnLinkClick: closeOnLinkClick !== false,
     ctaButtonLabel: readText(data?.ctaButtonLabel),
     ctaButtonStyle: ctaButtonStyle === 'primary' || ctaButtonStyle === 'outline' ? ctaButtonStyle : 'filled',
+    /** Within the app, or an address outside it. */
     ctaButtonPath: readText(data?.ctaButtonPath),
     quickReplyMethod: quickReplyMethod === 'message' ? 'message' : 'email',
+    /** Who gets the answers. */
     quickReplySlug: readText(data?.quickReplySlug),
-  };
+  } as const;
 }
 
-export function getPlainNotificationCustomData(data: BroadcastMessage['data']): {
-  readonly appPath: string | null;
-} {
+export function getPlainNotificationCustomData(data: BroadcastMessage['data']) {
   const appPath = readText(data?.appPath);
   return { appPath: appPath?.startsWith('/') ? appPath : null };
 }

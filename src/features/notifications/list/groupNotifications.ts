@@ -6,17 +6,12 @@ import type { Notification } from '../notification';
 /** What one row tells: several loves of one work, or one notification alone. The newest stands first. */
 export type NotificationGroup = readonly [Notification, ...Notification[]];
 
-interface NotificationDay {
-  /** Its midnight, where the member is. */
-  readonly date: number;
-  readonly groups: readonly NotificationGroup[];
-}
-
 type NotificationRow =
   | { readonly type: 'heading'; readonly heading: string }
   | { readonly type: 'group'; readonly group: NotificationGroup };
 
-export function groupNotifications(notifications: readonly Notification[]): NotificationDay[] {
+/** By day: `date` is its midnight, where the member is. */
+export function groupNotifications(notifications: readonly Notification[]) {
   const days = new Map<number, Map<string, [Notification, ...Notification[]]>>();
   for (const notification of notifications) {
     const date = getMidnight(notification.dateCreated || 0);

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { LoggedInSession } from '@/core/session/session';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { isStaffAdmin } from '@/domain/profile/permissions';
@@ -12,7 +11,6 @@ import { SwitchTogglePlain } from '@/ui/controls/SwitchToggle';
 import { ButtonLink } from '@/ui/navigation/ButtonLink';
 import { NiceError } from '@/ui/theme/NiceError';
 import { Text } from '@/ui/theme/Text';
-import { useTheme } from '@/ui/theme/themes';
 
 import { EmailFields } from './EmailFields';
 import { getNotificationType } from './notificationTypes';
@@ -20,27 +18,15 @@ import { ProfileJobPostNotificationSettings } from './ProfileJobPostNotification
 import { PushNotificationFields } from './PushNotificationFields';
 import { RepEmailNotificationField } from './RepEmailNotificationField';
 import { SettingsGroupHeading } from './SettingsGroupHeading';
-import { useNotificationSettings } from './useNotificationSettings';
+import { type NotificationSettingsProps, useNotificationSettings } from './useNotificationSettings';
 
-interface NotificationSettingsProps {
-  /** The profile whose settings these are, with its private side. */
-  readonly session: LoggedInSession;
-  /** Whether the viewer is one of our team. */
-  readonly isAdmin: boolean;
-  readonly onRefresh: () => void;
-}
-
-type Settings = ReturnType<typeof useNotificationSettings>;
-
-interface TabProps {
-  readonly session: LoggedInSession;
-  readonly settings: Settings;
+interface TabProps extends Pick<NotificationSettingsProps, 'session'> {
+  readonly settings: ReturnType<typeof useNotificationSettings>;
 }
 
 /** What the member is told, by e-mail and by push. */
 export function NotificationSettings(props: NotificationSettingsProps) {
   const { session } = props;
-  const { colors } = useTheme();
   const settings = useNotificationSettings(props);
   const [tab, setTab] = useState<'email' | 'push'>('email');
   const { loadError, saveError, dismissError } = settings;
@@ -61,19 +47,9 @@ export function NotificationSettings(props: NotificationSettingsProps) {
           width={280}
         />
         {loadError ? (
-          <NiceError
-            buttonLabel={t('retry')}
-            colors={colors}
-            error={loadError.error}
-            onButtonPress={loadError.retry}
-          />
+          <NiceError buttonLabel={t('retry')} error={loadError.error} onButtonPress={loadError.retry} />
         ) : saveError ? (
-          <NiceError
-            buttonLabel={t('dismiss')}
-            colors={colors}
-            error={saveError}
-            onButtonPress={dismissError}
-          />
+          <NiceError buttonLabel={t('dismiss')} error={saveError} onButtonPress={dismissError} />
         ) : null}
         {tab === 'email' ? (
           <EmailTab session={session} settings={settings} />

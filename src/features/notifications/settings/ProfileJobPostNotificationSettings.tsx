@@ -27,7 +27,6 @@ interface DigestSettingsProps {
 
 /** Whether the member hears of new jobs in this way, and how often. */
 export function ProfileJobPostNotificationSettings({ session, mode }: DigestSettingsProps) {
-  const { colors } = useTheme();
   const settings = useProfileJobPostDigestSettings(session);
   const { req, error, refresh, setEmailEnabled, setPushEnabled, setSendInterval } = settings;
 
@@ -35,7 +34,7 @@ export function ProfileJobPostNotificationSettings({ session, mode }: DigestSett
     <View>
       <SettingsGroupHeading>{t('jobsYouMayBeInterestedIn')}</SettingsGroupHeading>
       {error ? (
-        <NiceError colors={colors} error={error} />
+        <NiceError error={error} />
       ) : (
         <LoadingContent req={req}>
           {(digest) => (

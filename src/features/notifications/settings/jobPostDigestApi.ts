@@ -4,11 +4,9 @@ import type { ProfileSlug } from '@/domain/profile/profile';
 
 import type { JobPostDigestSendInterval, ProfileJobPostDigest } from './jobPostDigest';
 
-export function getProfileJobPostDigest(
-  apiClient: ApiClient,
-  { slug }: ProfileSlug,
-): Promise<ProfileJobPostDigest> {
-  return apiClient.getRequiredRecord(apiPath`/v2/profiles/${slug}/job-post-digest`, 'profileJobPostDigest');
+export function getProfileJobPostDigest(apiClient: ApiClient, { slug }: ProfileSlug) {
+  const path = apiPath`/v2/profiles/${slug}/job-post-digest`;
+  return apiClient.getRequiredRecord<ProfileJobPostDigest>(path, 'profileJobPostDigest');
 }
 
 export async function setProfileJobPostDigestSendInterval(

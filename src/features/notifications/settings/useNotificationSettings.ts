@@ -22,7 +22,7 @@ import { useSettingsActionSenderWithFeedback } from '@/ui/dialogs/useSettingsAct
 
 import { sortSettings } from './notificationTypes';
 
-interface SettingsInputs {
+export interface NotificationSettingsProps {
   /** The profile whose settings these are. */
   readonly session: LoggedInSession;
   /** Our team sees them all. */
@@ -31,7 +31,7 @@ interface SettingsInputs {
 }
 
 /** All that a profile chose to be told, and the ways to change it. A change stands even if it could not be saved. */
-export function useNotificationSettings({ session, isAdmin, onRefresh }: SettingsInputs) {
+export function useNotificationSettings({ session, isAdmin, onRefresh }: NotificationSettingsProps) {
   const { profile, detail, account } = session;
   const { slug } = profile;
   const { refreshPushNotificationSettings } = useNotificationContext(slug);

@@ -29,11 +29,7 @@ export function EmojiBar({ onSelect }: EmojiBarProps) {
   );
 }
 
-interface EmojiReactionProps extends EmojiBarProps {
-  readonly emoji: string;
-}
-
-function EmojiReaction({ emoji, onSelect }: EmojiReactionProps) {
+function EmojiReaction({ emoji, onSelect }: EmojiBarProps & { readonly emoji: string }) {
   return (
     <Pressable
       accessibilityLabel={emoji}

@@ -88,7 +88,7 @@ function MentionResults(props: MentionResultsProps) {
   const { text, results, loading, error, retry, onSuggestionPress } = props;
   const { colors } = useTheme();
   if (error) {
-    return <NiceError buttonLabel={t('retry')} colors={colors} error={error} onButtonPress={retry} />;
+    return <NiceError buttonLabel={t('retry')} error={error} onButtonPress={retry} />;
   }
   if (!loading && text && results?.length === 0) {
     return (

@@ -1,11 +1,13 @@
+import { Text as NativeText } from 'react-native';
+
 import { TextWithLinks } from '@/features/rich-text/links/TextWithLinks';
 import { getProfileRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
+import { linkKeys } from '@/platform/linkKeys';
 import type { TextStyleProps } from '@/ui/theme/Text';
 
-import { parseMentions } from './mentionMarkup';
-import { MentionPart } from './MentionPart';
-import { mentionPartTypes } from './mentionPartTypes';
+import { type Mention, parseMentions, type TextPart } from './mentionMarkup';
+import { type MentionPartType, mentionPartTypes } from './mentionPartTypes';
 
 interface TextWithMentionsProps {
   readonly text: string;
@@ -27,5 +29,29 @@ export function TextWithMentions({ text, textProps }: TextWithMentionsProps) {
     ) : (
       <TextWithLinks body={part.text} key={index} textProps={textProps} />
     ),
+  );
+}
+
+interface MentionPartProps {
+  readonly part: TextPart<Partial<MentionPartType>>;
+  /** The part's place in its text. */
+  readonly index?: number;
+  readonly onSelectMention: (mention: Mention) => void;
+}
+
+/** One piece of a comment; a mention leads to its profile. */
+export function MentionPart({ part, onSelectMention }: MentionPartProps) {
+  const { text, partType, data } = part;
+  if (!partType) return text;
+  if (!partType.trigger || !data) return <NativeText>{text}</NativeText>;
+  return (
+    <NativeText
+      accessibilityRole="link"
+      {...linkKeys}
+      onPress={() => onSelectMention(data)}
+      style={partType.textStyle}
+    >
+      {text}
+    </NativeText>
   );
 }

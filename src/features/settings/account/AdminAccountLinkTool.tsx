@@ -51,7 +51,7 @@ export function AdminAccountLinkTool({ profile, onLink }: AdminAccountLinkToolPr
     <>
       <Pressable accessibilityRole="button" onPress={() => setIsOpen(true)} style={styles.opener}>
         <PlusCircleOutlineIcon color={colors.fg} size={15} />
-        <Text color={colors.fg} size={15} weight={500}>
+        <Text size={15} weight={500}>
           {t('linkAccount')}
         </Text>
       </Pressable>

@@ -58,14 +58,7 @@ function ContactManager({ session }: { readonly session: LoggedInSession }) {
     });
 
   if (failure) {
-    return (
-      <NiceError
-        buttonLabel={t('dismiss')}
-        colors={colors}
-        error={failure}
-        onButtonPress={() => setFailure(null)}
-      />
-    );
+    return <NiceError buttonLabel={t('dismiss')} error={failure} onButtonPress={() => setFailure(null)} />;
   }
   return (
     <ConnectContacts state={state}>
@@ -77,7 +70,7 @@ function ContactManager({ session }: { readonly session: LoggedInSession }) {
               style={[styles.row, { borderTopWidth: index === 0 ? 0 : 1, borderTopColor: colors.divider }]}
             >
               <View style={styles.texts}>
-                <Text color={colors.fg} size={18} weight={600}>
+                <Text size={18} weight={600}>
                   {SOURCES[contactListSource]}
                 </Text>
                 <Text color={colors.semiMuted} size={16}>{`${contacts.length} contacts`}</Text>

@@ -69,9 +69,9 @@ export function LinkedProfileManager({ profile, onUnlink }: LinkedProfileManager
   return (
     <View>
       {req.error && !req.loading ? (
-        <NiceError buttonLabel={t('retry')} colors={colors} error={req.error} onButtonPress={refresh} />
+        <NiceError buttonLabel={t('retry')} error={req.error} onButtonPress={refresh} />
       ) : failure ? (
-        <NiceError buttonLabel={t('dismiss')} colors={colors} error={failure} onButtonPress={reset} />
+        <NiceError buttonLabel={t('dismiss')} error={failure} onButtonPress={reset} />
       ) : null}
       <EditableSettingHeading>{t('linkedAccounts')}</EditableSettingHeading>
       <EditableSettingGroup>

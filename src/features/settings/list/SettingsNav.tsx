@@ -50,7 +50,7 @@ export function SettingsNav(props: SettingsNavProps) {
 
   return (
     <View style={hasMobileWidth ? styles.whole : styles.side}>
-      <Text accessibilityRole="header" color={colors.fg} size={24} style={styles.title} weight={600}>
+      <Text accessibilityRole="header" size={24} style={styles.title} weight={600}>
         {t(title)}
       </Text>
       <ScrollViewWithContext id="settings-list-scrollview" style={hasMobileWidth && styles.whole}>
@@ -66,7 +66,7 @@ export function SettingsNav(props: SettingsNavProps) {
                 key={section}
                 style={[styles.row, { borderBottomColor: colors.divider }]}
               >
-                <Text color={colors.fg} size={16} style={styles.label} weight={isSelected ? 600 : 400}>
+                <Text size={16} style={styles.label} weight={isSelected ? 600 : 400}>
                   {label}
                 </Text>
                 <ChevronRightIcon color={isSelected ? colors.fg : colors.muted} size={16} />
@@ -76,11 +76,11 @@ export function SettingsNav(props: SettingsNavProps) {
         {isAdmin ? (
           <View style={styles.staff}>
             {profileId ? (
-              <TextLink {...getAdminRoute(`/profile/${profileId}`)} color={colors.fg} size={16} weight={500}>
+              <TextLink {...getAdminRoute(`/profile/${profileId}`)} size={16} weight={500}>
                 {t('adminDetail')}
               </TextLink>
             ) : null}
-            <TextLink {...getProfileRoute(slug)} color={colors.fg} size={16} weight={500}>
+            <TextLink {...getProfileRoute(slug)} size={16} weight={500}>
               {t('returnToProfile')}
             </TextLink>
           </View>

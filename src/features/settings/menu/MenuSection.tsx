@@ -31,7 +31,7 @@ export function MenuHeading({ helpArticleId, children }: MenuHeadingProps) {
   return (
     <View style={styles.heading}>
       {typeof children === 'string' ? (
-        <Text accessibilityRole="header" color={colors.fg} numberOfLines={1} size={16} weight={600}>
+        <Text accessibilityRole="header" numberOfLines={1} size={16} weight={600}>
           {children}
         </Text>
       ) : (

@@ -18,7 +18,7 @@ export function ProfileSectionHeading({ profile, showHeadshot = true }: ProfileS
     <View style={styles.row}>
       {showHeadshot ? <CircleHeadshot profile={profile} size={48} /> : null}
       <View style={styles.texts}>
-        <Text color={colors.fg} numberOfLines={2} size={16} weight={600}>
+        <Text numberOfLines={2} size={16} weight={600}>
           <NotableName name={profile.fullName.trim()} notable={profile.notable} size={16} />
         </Text>
         <Text color={colors.mutedText} numberOfLines={2} size={14} weight={500}>

@@ -20,11 +20,7 @@ export function BrowserModalContent({ title, url }: BrowserModalContentProps) {
       <View style={styles.screen}>
         <Nav title={title} />
         <TopNavSpacer />
-        <WebPage
-          bg={lightColors.bg}
-          failureView={<NiceError colors={lightColors} title={t('somethingWentWrong')} />}
-          url={url}
-        />
+        <WebPage bg={lightColors.bg} failureView={<NiceError title={t('somethingWentWrong')} />} url={url} />
       </View>
     </ScreenTheme>
   );

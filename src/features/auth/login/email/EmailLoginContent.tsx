@@ -7,21 +7,18 @@ import type { Invite } from '@/features/network/invite';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { SlideIn } from '@/ui/theme/SlideIn';
 import { Text } from '@/ui/theme/Text';
-import { useTheme } from '@/ui/theme/themes';
 
 import { LoginErrorMessage } from '../LoginErrorMessage';
+import type { StartOrigin } from '../useStartParams';
 import { NoPasswordLoginForm } from './NoPasswordLoginForm';
 import { PasswordLoginForm } from './PasswordLoginForm';
 import { useEmailLogin } from './useEmailLogin';
 
-interface EmailLoginContentProps {
+interface EmailLoginContentProps extends StartOrigin {
   readonly initialEmail?: string | null;
   readonly initialLookupResult: EmailLookupResult | null;
-  readonly source: string;
-  readonly target: string;
   /** The invite that the visitor came with; a login claims it. */
   readonly sessionInvite: Invite | null;
-  readonly inviteRecipientProfileId: number | null;
   readonly viaWelcomeBack: boolean;
   readonly showHeading?: boolean;
   /** For visitors who have no account yet. */
@@ -31,23 +28,16 @@ interface EmailLoginContentProps {
 
 /** Logs in with an e-mail address: with its password, or with a link that goes there. */
 export function EmailLoginContent(props: EmailLoginContentProps) {
-  const { source, target, sessionInvite, inviteRecipientProfileId, viaWelcomeBack, onSignup } = props;
-  const { colors } = useTheme();
-  const showHeading = props.showHeading !== false;
+  const { initialEmail, initialLookupResult, sessionInvite, viaWelcomeBack } = props;
+  const { showHeading = true, onSignup, onComplete, source, target, inviteRecipientProfileId } = props;
+  const origin = { source, target, inviteRecipientProfileId };
 
   const complete = (login: Pick<LoginCompleteInfo, 'type' | 'method' | 'inviteClaimed'>) =>
-    props.onComplete({
-      ...login,
-      source,
-      target,
-      conversionBeforeEventType: 'viewedStartPage',
-      inviteRecipientProfileId,
-      viaWelcomeBack,
-    });
+    onComplete({ ...login, ...origin, viaWelcomeBack });
 
   const { loginState, email, getTypedEmail, noteTypedEmail, submit, cancel } = useEmailLogin({
-    initialEmail: props.initialEmail ?? '',
-    initialLookupResult: props.initialLookupResult,
+    initialEmail: initialEmail ?? '',
+    initialLookupResult,
     onLogin: () => complete({ type: 'login', method: 'email', inviteClaimed: sessionInvite?.token ?? false }),
   });
   const { error, loading, lookupResult } = loginState;
@@ -55,16 +45,14 @@ export function EmailLoginContent(props: EmailLoginContentProps) {
   if (lookupResult?.hasEmail) {
     return (
       <NoPasswordLoginForm
+        {...origin}
         email={email}
         invite={sessionInvite}
-        inviteRecipientProfileId={inviteRecipientProfileId}
         loginState={loginState}
         onCancel={cancel}
         onComplete={(type, method, inviteClaimed) =>
           complete({ type, method, inviteClaimed: sessionInvite?.token ?? inviteClaimed })
         }
-        source={source}
-        target={target}
       />
     );
   }
@@ -72,14 +60,7 @@ export function EmailLoginContent(props: EmailLoginContentProps) {
   return (
     <View>
       {showHeading ? (
-        <Text
-          accessibilityRole="header"
-          center
-          color={colors.fg}
-          size={24}
-          style={styles.heading}
-          weight={600}
-        >
+        <Text accessibilityRole="header" center size={24} style={styles.heading} weight={600}>
           {t('logInWithEmail')}
         </Text>
       ) : null}
@@ -100,14 +81,12 @@ export function EmailLoginContent(props: EmailLoginContentProps) {
         </SlideIn>
       ) : null}
       <PasswordLoginForm
+        {...origin}
         initialEmail={email}
-        inviteRecipientProfileId={inviteRecipientProfileId}
         loading={loading}
         onChangeEmail={noteTypedEmail}
         onSignup={onSignup}
         onSubmit={(credentials) => void submit(credentials)}
-        source={source}
-        target={target}
       />
     </View>
   );

@@ -16,7 +16,8 @@ import { EmailLoginContent } from './EmailLoginContent';
 
 export function EmailLoginScreen() {
   const params = useRouteParams();
-  const { email, source, target, inviteRecipientProfileId } = useStartParams();
+  const { email, origin } = useStartParams();
+  const { source } = origin;
   const router = useRouter();
   const invite = getSessionInvite(useSession());
   const completeLogin = useLoginComplete();
@@ -31,16 +32,14 @@ export function EmailLoginScreen() {
     <ScreenTheme navType="onboarding" type="dark">
       <StartStepLayout backFallbackRoute={getStartRoute({ source })} maxWidth={360}>
         <EmailLoginContent
+          {...origin}
           initialEmail={email}
           initialLookupResult={parseEmailLookupResult(params)}
-          inviteRecipientProfileId={inviteRecipientProfileId}
           onComplete={completeLogin}
           onSignup={(typedEmail) =>
             router.replace({ routeName: 'email-signup', params: { ...params, email: typedEmail } })
           }
           sessionInvite={invite}
-          source={source}
-          target={target}
           viaWelcomeBack={readFlag(params.viaWelcomeBack) ?? false}
         />
       </StartStepLayout>

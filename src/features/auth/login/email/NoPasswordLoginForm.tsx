@@ -18,14 +18,12 @@ import { useTheme } from '@/ui/theme/themes';
 
 import { LoginErrorMessage } from '../LoginErrorMessage';
 import { MailSent } from '../MailSent';
+import type { StartOrigin } from '../useStartParams';
 import type { LoginState } from './useEmailLogin';
 
-interface NoPasswordLoginFormProps {
+interface NoPasswordLoginFormProps extends StartOrigin {
   readonly email: string;
-  readonly source: string;
-  readonly target: string;
   readonly invite: Invite | null;
-  readonly inviteRecipientProfileId: number | null;
   readonly loginState: LoginState;
   readonly onCancel: () => void;
   readonly onComplete: OnLoggedIn;
@@ -33,7 +31,7 @@ interface NoPasswordLoginFormProps {
 
 /** The ways in that an address has without a password: a mailed link, and accounts elsewhere. */
 export function NoPasswordLoginForm(props: NoPasswordLoginFormProps) {
-  const { email, source, target, invite, inviteRecipientProfileId, loginState, onCancel } = props;
+  const { email, invite, loginState, onCancel, onComplete, ...origin } = props;
   const { apiClient } = useAppContext();
   const { colors } = useTheme();
   const look = useProviderButtonLook();
@@ -45,7 +43,7 @@ export function NoPasswordLoginForm(props: NoPasswordLoginFormProps) {
     if (!email) return;
     const token = invite?.token ?? null;
     await submit(async () => {
-      await sendLoginEmail(apiClient, { email, source, target, invite: token, inviteRecipientProfileId });
+      await sendLoginEmail(apiClient, { ...origin, email, invite: token });
       return true;
     });
   }
@@ -60,7 +58,7 @@ export function NoPasswordLoginForm(props: NoPasswordLoginFormProps) {
 
   return (
     <SlideIn amount={20} delay={100} direction="left" duration={200}>
-      <Text accessibilityRole="header" center color={colors.fg} size={20} weight={600}>
+      <Text accessibilityRole="header" center size={20} weight={600}>
         {getHeading(loginState)}
       </Text>
       <Text center color={colors.semiMuted} size={18} style={styles.email} weight={500}>
@@ -69,17 +67,15 @@ export function NoPasswordLoginForm(props: NoPasswordLoginFormProps) {
       <View style={[styles.options, (mailReq.loading || providerReq.loading) && styles.busy]}>
         {hasGoogleAuth || hasFacebookAuth || hasAppleAuth ? (
           <ThirdPartyLoginButtons
+            {...origin}
             intent="login"
-            inviteRecipientProfileId={inviteRecipientProfileId}
-            onLoggedIn={props.onComplete}
+            onLoggedIn={onComplete}
             req={providerReq}
             reqActions={providerActions}
             showApple={hasAppleAuth}
             showFacebook={hasFacebookAuth}
             showGoogle={hasGoogleAuth}
             showHelpOnError
-            source={source}
-            target={target}
           />
         ) : null}
         {mailReq.error && !mailReq.loading ? <LoginErrorMessage error={mailReq.error} showHelp /> : null}

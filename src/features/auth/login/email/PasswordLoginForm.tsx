@@ -10,13 +10,11 @@ import { CredentialFields } from '../CredentialFields';
 import { LoginSubmitButton } from '../LoginSubmitButton';
 import { StartIntentToggle } from '../StartIntentToggle';
 import { useCredentials } from '../useCredentials';
+import type { StartOrigin } from '../useStartParams';
 import type { Credentials, SubmitType } from './useEmailLogin';
 
-interface PasswordLoginFormProps {
+interface PasswordLoginFormProps extends StartOrigin {
   readonly initialEmail: string;
-  readonly source: string;
-  readonly target: string;
-  readonly inviteRecipientProfileId: number | null;
   /** Which button is at work. */
   readonly loading: SubmitType | null;
   readonly onChangeEmail: (email: string) => void;

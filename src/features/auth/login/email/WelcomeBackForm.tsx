@@ -44,7 +44,7 @@ export function WelcomeBackForm(props: WelcomeBackFormProps) {
 
   return (
     <StartStepLayout maxWidth={360} slideDirection="up">
-      <Text accessibilityRole="header" center color={colors.fg} size={30} weight={600}>
+      <Text accessibilityRole="header" center size={30} weight={600}>
         {isPlaceholderName(fullName)
           ? t('welcomeBack')
           : t('welcomeBackName', { name: getFirstName(fullName) })}

@@ -5,7 +5,6 @@ import { getApiUserErrorMessage } from '@/core/api/ApiError';
 import { t } from '@/core/texts/translations';
 import { Input } from '@/ui/controls/Input';
 import { Text } from '@/ui/theme/Text';
-import { useTheme } from '@/ui/theme/themes';
 
 import { InvalidLink } from '../InvalidLink';
 import { LoginErrorMessage } from '../LoginErrorMessage';
@@ -15,7 +14,6 @@ import { type PasswordResetLink, usePasswordChange } from './usePasswordChange';
 
 /** Lets the member choose a new password, and logs them in with it. */
 export function ChangePasswordForm(link: PasswordResetLink) {
-  const { colors } = useTheme();
   const { req, isLinkBad, change } = usePasswordChange(link);
   const passwordRef = useRef('');
   const submit = () => void change(passwordRef.current);
@@ -34,7 +32,7 @@ export function ChangePasswordForm(link: PasswordResetLink) {
 
   return (
     <View style={styles.form}>
-      <Text accessibilityRole="header" center color={colors.fg} size={24} weight={600}>
+      <Text accessibilityRole="header" center size={24} weight={600}>
         {t('chooseAPassword')}
       </Text>
       {req.error && !req.loading ? (

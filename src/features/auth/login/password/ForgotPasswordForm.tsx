@@ -14,25 +14,22 @@ import { LoginErrorMessage } from '../LoginErrorMessage';
 import { LoginNotice } from '../LoginNotice';
 import { LoginSubmitButton } from '../LoginSubmitButton';
 import { MailSent } from '../MailSent';
+import type { StartOrigin } from '../useStartParams';
 
-interface ForgotPasswordFormProps {
+interface ForgotPasswordFormProps extends StartOrigin {
   readonly initialEmail?: string | null;
-  readonly source: string;
-  readonly target: string;
   readonly invite: Invite | null;
-  readonly inviteRecipientProfileId: number | null;
 }
 
 /** Has a link for a new password sent to the member. */
-export function ForgotPasswordForm(props: ForgotPasswordFormProps) {
-  const { initialEmail, source, target, invite, inviteRecipientProfileId } = props;
+export function ForgotPasswordForm({ initialEmail, invite, ...origin }: ForgotPasswordFormProps) {
   const { apiClient } = useAppContext();
   const emailRef = useRef(initialEmail ?? '');
   const [req, send] = useSubmitRequest<true>();
 
   async function submit() {
     if (req.loading) return; // the keyboard's own key is never disabled
-    const request = { source, target, invite: invite?.token ?? null, inviteRecipientProfileId };
+    const request = { ...origin, invite: invite?.token ?? null };
     await send(async () => {
       await sendPasswordResetEmail(apiClient, { ...request, email: emailRef.current });
       return true;

@@ -14,7 +14,8 @@ import { ForgotPasswordForm } from './ForgotPasswordForm';
 
 /** Sends a link for a new password; opened by that link, it lets the member choose one. */
 export function ResetPasswordScreen() {
-  const { email, source, target, inviteRecipientProfileId } = useStartParams();
+  const { email, origin } = useStartParams();
+  const { source } = origin;
   const token = readText(useRouteParams().token);
   const invite = getSessionInvite(useSession());
   useTrackPageView({
@@ -23,7 +24,6 @@ export function ResetPasswordScreen() {
     eventType: 'viewedResetPasswordPage',
     data: { source },
   });
-  const origin = { source, target, inviteRecipientProfileId };
 
   return (
     <ScreenTheme navType="onboarding" type="dark">

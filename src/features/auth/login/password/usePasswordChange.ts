@@ -12,17 +12,15 @@ import { useLoginComplete } from '@/features/auth/onboarding/useLoginComplete';
 import { UnfinishedLoginError } from '../loginFailures';
 import { useLoginAttempt } from '../useLoginAttempt';
 import { getSessionInvite } from '../useSignupContext';
+import type { StartOrigin } from '../useStartParams';
 
-export interface PasswordResetLink {
+export interface PasswordResetLink extends StartOrigin {
   /** From the link that was mailed to the member. It works once. */
   readonly token: string;
-  readonly source: string;
-  readonly target: string;
-  readonly inviteRecipientProfileId: number | null;
 }
 
 /** Checks a mailed link, and logs the member in with the password that they choose. */
-export function usePasswordChange({ token, source, target, inviteRecipientProfileId }: PasswordResetLink) {
+export function usePasswordChange({ token, ...origin }: PasswordResetLink) {
   const { apiClient } = useAppContext();
   const { getFingerprintData } = useFingerprintContext();
   const invite = getSessionInvite(useSession());
@@ -51,14 +49,11 @@ export function usePasswordChange({ token, source, target, inviteRecipientProfil
         const fingerprintData = await getFingerprintData();
         await loginWithTokenAndUpdatePassword(apiClient, { token, password, fingerprintData });
         return {
+          ...origin,
           type: 'login',
           method: 'password-reset',
-          source: source || 'passwordReset',
-          target,
-          conversionBeforeEventType: 'viewedStartPage',
+          source: origin.source || 'passwordReset',
           inviteClaimed: invite?.token ?? false,
-          inviteRecipientProfileId,
-          viaWelcomeBack: false,
         };
       });
     await submit(() =>

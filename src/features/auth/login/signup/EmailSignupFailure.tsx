@@ -6,7 +6,6 @@ import { getContactRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { NiceError } from '@/ui/theme/NiceError';
-import { useTheme } from '@/ui/theme/themes';
 
 import { LoginErrorMessage } from '../LoginErrorMessage';
 import { UnfinishedLoginError } from '../loginFailures';
@@ -19,7 +18,6 @@ interface EmailSignupFailureProps {
 
 /** Why there is no account yet, and what the visitor can do about it. */
 export function EmailSignupFailure({ error, onLogin }: EmailSignupFailureProps) {
-  const { colors } = useTheme();
   const router = useRouter();
 
   if (error instanceof SignupError || error instanceof UnfinishedLoginError)
@@ -39,13 +37,7 @@ export function EmailSignupFailure({ error, onLogin }: EmailSignupFailureProps) 
   const contactSupport = () =>
     router.navigate(getContactRoute({ subject: `Problem signing up (${error.message})` }));
   return (
-    <NiceError
-      buttonLabel={t('contactSupport')}
-      colors={colors}
-      error={error}
-      onButtonPress={contactSupport}
-      sendReport
-    />
+    <NiceError buttonLabel={t('contactSupport')} error={error} onButtonPress={contactSupport} sendReport />
   );
 }
 

@@ -11,7 +11,6 @@ import { reportError } from '@/core/tracking/reportError';
 import { signupWithEmail } from '@/features/auth/authApi';
 import { SlideIn } from '@/ui/theme/SlideIn';
 import { Text } from '@/ui/theme/Text';
-import { useTheme } from '@/ui/theme/themes';
 
 import { CredentialFields } from '../CredentialFields';
 import { UnfinishedLoginError } from '../loginFailures';
@@ -21,15 +20,12 @@ import { StartIntentToggle } from '../StartIntentToggle';
 import { useCredentials } from '../useCredentials';
 import { useLoginAttempt } from '../useLoginAttempt';
 import { getSessionInvite, useSignupContext } from '../useSignupContext';
+import type { StartOrigin } from '../useStartParams';
 import { EmailSignupFailure } from './EmailSignupFailure';
 import { handleFailedSignup, SignupError } from './signupFailures';
 
-interface EmailSignupFormProps {
+interface EmailSignupFormProps extends StartOrigin {
   readonly initialEmail?: string | null;
-  readonly source: string;
-  readonly target: string;
-  /** Whom of an invite's recipients the visitor said they are. */
-  readonly inviteRecipientProfileId: number | null;
   /** For visitors who have an account already. */
   readonly onLogin: (email: string) => void;
   /** Follows a signup; the form stays busy until it leads away, or fails. */
@@ -40,7 +36,6 @@ interface EmailSignupFormProps {
 export function EmailSignupForm(props: EmailSignupFormProps) {
   const { onLogin, onComplete } = props;
   const { apiClient } = useAppContext();
-  const { colors } = useTheme();
   const invite = getSessionInvite(useSession());
   const readContext = useSignupContext(props);
   const credentials = useCredentials(props.initialEmail ?? '');
@@ -77,7 +72,7 @@ export function EmailSignupForm(props: EmailSignupFormProps) {
 
   return (
     <View>
-      <Text accessibilityRole="header" center color={colors.fg} size={24} style={styles.heading} weight={600}>
+      <Text accessibilityRole="header" center size={24} style={styles.heading} weight={600}>
         {t('signUpWithEmail')}
       </Text>
       {req.error && !req.loading ? (

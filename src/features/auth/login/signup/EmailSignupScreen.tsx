@@ -12,7 +12,8 @@ import { EmailSignupForm } from './EmailSignupForm';
 
 export function EmailSignupScreen() {
   const params = useRouteParams();
-  const { email, source, target, inviteRecipientProfileId } = useStartParams();
+  const { email, origin } = useStartParams();
+  const { source } = origin;
   const router = useRouter();
   const completeLogin = useLoginComplete();
   useTrackPageView({
@@ -26,25 +27,14 @@ export function EmailSignupScreen() {
     <ScreenTheme navType="onboarding" type="dark">
       <StartStepLayout backFallbackRoute={getStartRoute({ source })} maxWidth={360}>
         <EmailSignupForm
+          {...origin}
           initialEmail={email}
-          inviteRecipientProfileId={inviteRecipientProfileId}
           onComplete={(inviteClaimed) =>
-            completeLogin({
-              type: 'signup',
-              method: 'email',
-              source,
-              target,
-              conversionBeforeEventType: 'viewedStartPage',
-              inviteClaimed,
-              inviteRecipientProfileId,
-              viaWelcomeBack: false,
-            })
+            completeLogin({ ...origin, type: 'signup', method: 'email', inviteClaimed })
           }
           onLogin={(typedEmail) =>
             router.replace({ routeName: 'email-login', params: { ...params, email: typedEmail } })
           }
-          source={source}
-          target={target}
         />
       </StartStepLayout>
     </ScreenTheme>

@@ -15,7 +15,6 @@ import { Spinner2 } from '@/ui/controls/Spinner2';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { NiceError } from '@/ui/theme/NiceError';
-import { darkColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
 
 import { InvalidLink } from '../InvalidLink';
@@ -29,7 +28,7 @@ const SPINNER_TIMEOUT = 500;
 
 /** Logs in with a mailed link. */
 export function TokenLoginScreen() {
-  const { source } = useStartParams();
+  const { source } = useStartParams().origin;
   const { error, retry } = useTokenLogin();
   const cause = error instanceof UnfinishedLoginError ? error.cause : error;
   useTrackPageView({
@@ -49,7 +48,7 @@ export function TokenLoginScreen() {
             source="badLoginLink"
           >
             {isUnanswered(cause) ? (
-              <NiceError buttonLabel={t('retry')} colors={darkColors} error={cause} onButtonPress={retry} />
+              <NiceError buttonLabel={t('retry')} error={cause} onButtonPress={retry} />
             ) : error instanceof UnfinishedLoginError ? (
               <LoginErrorMessage error={error} />
             ) : null}
@@ -65,11 +64,11 @@ export function TokenLoginScreen() {
 /** Signs in with the token of the link, which works once. Gives what went wrong, and another try. */
 function useTokenLogin() {
   const token = readText(useRouteParams().token);
-  const { source, target, inviteRecipientProfileId } = useStartParams();
+  const { origin } = useStartParams();
   const { apiClient } = useAppContext();
   const router = useRouter();
   const invite = getSessionInvite(useSession());
-  const readContext = useSignupContext({ source, target, inviteRecipientProfileId });
+  const readContext = useSignupContext(origin);
   const completeLogin = useLoginComplete();
   const [req, submit] = useSubmitRequest();
   const hasStartedRef = useRef(false);
@@ -89,14 +88,10 @@ function useTokenLogin() {
       return attempt(token, async () => {
         const result = await signupWithToken(apiClient, { ...(await readContext()), token });
         return {
+          ...origin,
           type: result?.isNewProfile ? 'signup' : 'login',
           method: 'email-token',
-          source,
-          target,
-          conversionBeforeEventType: 'viewedStartPage',
           inviteClaimed: invite?.token ?? (result?.inviteClaimed || false),
-          inviteRecipientProfileId,
-          viaWelcomeBack: false,
         };
       });
     });

@@ -23,9 +23,7 @@ export function EmbedWrapper(props: EmbedWrapperProps) {
   const { colors } = useTheme();
   return (
     <View style={[styles.card, { width, height, backgroundColor: colors.panel1 }]}>
-      {children ?? (
-        <View style={styles.state}>{error ? <NiceError colors={colors} error={error} /> : <Spinner2 />}</View>
-      )}
+      {children ?? <View style={styles.state}>{error ? <NiceError error={error} /> : <Spinner2 />}</View>}
     </View>
   );
 }
