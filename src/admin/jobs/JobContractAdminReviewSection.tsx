@@ -32,7 +32,6 @@ export function JobContractAdminReviewSection(props: JobContractAdminReviewSecti
     fetchKey: JSON.stringify({ moderationStatus, refreshKey, contractStatus }),
     fetchLimit: 20,
     refreshOnRefocus: true,
-    revalidate: true,
     async fetchData({ offset, limit }) {
       const query = { moderationStatus, contractStatus, offset, limit };
       const { records, context } = await getJobContractsByModerationStatus(apiClient, query);

@@ -13,7 +13,7 @@ export interface FetcherResult<TData> {
   readonly req: RequestState<TData>;
   /** Loads again now, and ends with the request. */
   readonly refresh: () => Promise<void>;
-  /** For changes that the member made to the loaded data. */
+  /** For changes that the member made to the loaded data. Once others are shown they change nothing. */
   readonly actions: RequestActions<TData>;
 }
 
@@ -72,5 +72,23 @@ export function useFetcher<TParams, TData>(
     else if (last?.fetchData !== fetchData || !isDeepEqual(last.params, params)) void refresh();
   }, [fetchData, params, enabled, refresh]);
 
-  return { req: enabled || !req.loading ? req : { ...req, loading: false }, refresh, actions };
+  const ifShown = (change: () => void) => {
+    if (isDeepEqual(requestRef.current.params, params)) change();
+  };
+  const succeed: typeof actions.success = (data) => {
+    const isWhole = data !== undefined && typeof data !== 'function';
+    if (isWhole && lastLoadRef.current) lastLoadRef.current = { ...lastLoadRef.current }; // what is on its way is older
+    actions.success(data);
+  };
+
+  return {
+    req: enabled || !req.loading ? req : { ...req, loading: false },
+    refresh,
+    actions: {
+      start: () => ifShown(actions.start),
+      success: (data) => ifShown(() => succeed(data)),
+      fail: (error) => ifShown(() => actions.fail(error)),
+      reset: () => ifShown(actions.reset),
+    },
+  };
 }

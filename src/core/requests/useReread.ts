@@ -10,7 +10,7 @@ export type About = string | readonly string[] | null | undefined;
 export const getThings = (about: About): readonly string[] => (about ? [about].flat() : []);
 
 /** When a view last began to read: its answer knows of all changes before that. */
-interface Reading {
+export interface Reading {
   readonly begin: () => void;
   /** No answer came: the next chance is taken. */
   readonly fail: () => void;

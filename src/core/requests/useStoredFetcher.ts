@@ -96,7 +96,7 @@ interface RunOptions {
  * The latest request about what a view shows, null before the first, and what runs another. An answer goes into the
  * store, unless a newer one came before it; a failure is given back.
  */
-export function useStoreRequests(subject: string | null) {
+function useStoreRequests(subject: string | null) {
   const store = useStore();
   const [shown, dispatch] = useReducer(reduceShownRequest, NO_REQUEST);
   const [loads] = useState(createLoadOrder);

@@ -50,7 +50,7 @@ export interface ListedRecords<TItem> {
   readonly write: (state: StoreState, items: readonly TItem[], readAt?: number) => Partial<StoreState>;
   readonly entryOf?: (item: TItem) => unknown;
   readonly mergeMetadata?: (before: unknown, latest: unknown) => unknown;
-  /** A refresh shows its first page alone. Without it, what was loaded further down stays. */
+  /** A refresh reads the list again as far as it had come, and what is gone leaves. Without it, only the first page. */
   readonly isRefreshedWhole?: boolean;
 }
 
@@ -120,11 +120,11 @@ export function addPageToList<TItem>(
 ): Partial<StoreState> {
   const stored = getOwn(state.listsById, id);
   const isSameRefresh = stored?.refreshKey === refreshKey;
-  if (offset > 0 && !isSameRefresh) return {}; // the list has begun anew meanwhile
+  // The list has begun anew since the page was asked for.
+  if ((offset > 0 && !isSameRefresh) || (readAt ?? Infinity) < (stored?.readAt ?? 0)) return {};
 
   const invalidatedAt = stored?.invalidatedAt ?? null;
-  const reset =
-    page.reset || (offset === 0 && (!isSameRefresh || invalidatedAt !== null || records.isRefreshedWhole));
+  const reset = page.reset || (offset === 0 && (!isSameRefresh || invalidatedAt !== null));
   const list: StoredList = {
     ...layPage(stored, {
       slugs: items.map(records.slugOf),

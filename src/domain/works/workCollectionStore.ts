@@ -98,6 +98,7 @@ export interface WorkCollectionInfo {
   readonly entriesBySlug: WorkCollection['entriesBySlug'];
   readonly complete: boolean;
   readonly excludedSensitiveWorks: number | null;
+  readonly isWithoutSensitive: boolean;
 }
 
 export function getCollectionInfoFromStoreState(state: StoreState, collectionId: string): WorkCollectionInfo {
@@ -110,6 +111,7 @@ export function getCollectionInfoFromStoreState(state: StoreState, collectionId:
     entriesBySlug: collection?.entriesBySlug ?? null,
     complete: collection?.complete ?? false,
     excludedSensitiveWorks: collection?.excludedSensitiveWorks ?? null,
+    isWithoutSensitive: collection?.isWithoutSensitive ?? false,
   };
 }
 

@@ -1,12 +1,5 @@
-import type { KeyedRecord } from '@/core/store/keyedRecord';
 import type { Profile } from '@/domain/profile/profile';
 import type { Work } from '@/domain/works/work';
-
-declare module '@/core/store/storeState' {
-  interface StoreState {
-    readonly notificationsByProfileSlug?: KeyedRecord<readonly Notification[]> | null;
-  }
-}
 
 export type NotificationType =
   | 'credit'

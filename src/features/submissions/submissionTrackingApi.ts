@@ -1,8 +1,8 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
-import type { Page } from '@/core/requests/createPageLoader';
 import type { SubmissionListParams } from '@/domain/submissions/parseSubmissionListParams';
 import type { Submission } from '@/domain/submissions/submission';
+import type { Page } from '@/ui/lists/usePageLoader';
 
 import { type ListedSubmission, toListedSubmission } from './list/listedSubmission';
 

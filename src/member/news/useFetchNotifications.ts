@@ -1,22 +1,29 @@
-import { useRef } from 'react';
+import isDeepEqual from 'fast-deep-equal';
 
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { useApiClient } from '@/core/AppContext';
 import { isLoggedIn } from '@/core/session/session';
 import { useSessionRef } from '@/core/session/SessionProvider';
-import { useStore } from '@/core/store/store';
+import { updateProfilesBySlugStoreState } from '@/core/store/profileStore';
+import type { ListedRecords, RefreshKey } from '@/core/store/storedLists';
 import type { Notification } from '@/features/notifications/notification';
-import { type PaginatedFetcherResult, usePaginatedFetcher } from '@/ui/lists/usePaginatedFetcher';
+import type { PaginatedFetcherResult } from '@/ui/lists/usePaginatedFetcher';
+import { useStoredList } from '@/ui/lists/useStoredList';
 
 import { fetchActiveBroadcastPsuedoNotifications } from './broadcastApi';
-import {
-  addNotificationsToStoreState,
-  getNotificationsFromStoreState,
-  mergeNotificationPages,
-} from './notificationStore';
 
-const PAGE_SIZE = 50;
+const notificationRecords: ListedRecords<Notification> = {
+  slugOf: ({ id }) => String(id),
+  entryOf: (notification) => notification,
+  read: (_state, _id, notification) => notification as Notification,
+  write(state, notifications) {
+    const senders = notifications.map(({ fromProfile }) => fromProfile);
+    return updateProfilesBySlugStoreState(state, senders, () => false); // a stored one knows more and stays
+  },
+  mergeMetadata: (before, latest) => (isDeepEqual(before, latest) ? before : latest),
+  isRefreshedWhole: true,
+};
 
 interface NotificationPageRequest {
   readonly profileSlug: string;
@@ -35,47 +42,40 @@ export function fetchNotifications(
 interface FetchNotificationsOptions {
   readonly profileSlug: string;
   /** A new value loads the list anew. */
-  readonly refreshKey: unknown;
+  readonly refreshKey: RefreshKey;
 }
 
-/** What happened to a profile, page by page; a member's own list also tells the news of the staff. */
+/** What happened to a profile, the newest first; a member's own list also tells the news of the staff. */
 export function useFetchNotifications({
   profileSlug,
   refreshKey,
 }: FetchNotificationsOptions): PaginatedFetcherResult<Notification> {
   const apiClient = useApiClient();
   const sessionRef = useSessionRef();
-  const store = useStore();
-  /** How many entries, made on the device, stand in the list beside a full page of the service's. */
-  const addedCountRef = useRef(0);
-
-  return usePaginatedFetcher<Notification>({
-    fetchKey: `${profileSlug}/${String(refreshKey)}`,
-    fetchLimit: PAGE_SIZE,
+  const {
+    req,
+    metadata: broadcasts,
+    ...list
+  } = useStoredList<Notification, readonly Notification[]>(notificationRecords, {
+    name: 'notifications',
+    owner: profileSlug,
+    refreshKey,
+    fetchLimit: 50,
     revalidate: true,
-    staleWhileRevalidate: true,
+    startsWithOlder: true,
     refreshOnRefocus: true,
-    mergeData: (pages) => mergeNotificationPages({ ...pages, pageSize: PAGE_SIZE }),
-    async fetchData({ offset, limit }) {
+    async fetchPage(page) {
       const session = sessionRef.current;
       const isOwn = isLoggedIn(session) && session.profile.slug === profileSlug;
-      const addedCount = offset > 0 ? addedCountRef.current : 0; // the service doesn't count them
-      const [notifications, broadcasts] = await Promise.all([
-        fetchNotifications(apiClient, { profileSlug, offset: offset - addedCount, limit }),
+      const [data, metadata] = await Promise.all([
+        fetchNotifications(apiClient, { profileSlug, ...page }),
         isOwn ? fetchActiveBroadcastPsuedoNotifications(apiClient, session) : [],
       ]);
-      addedCountRef.current = notifications.length === limit ? broadcasts.length : 0;
-      return [...notifications, ...broadcasts];
-    },
-    getCache({ offset, fetchKey, prevFetchKey }) {
-      if (prevFetchKey !== null && prevFetchKey !== fetchKey) return null; // a new key starts from nothing
-      const held = getNotificationsFromStoreState(store.getState(), profileSlug);
-      return held && held.length >= offset ? { data: held.slice(offset) } : null;
-    },
-    setCache(_page, { data: newNotifications }) {
-      store.setState((prevState) =>
-        addNotificationsToStoreState({ prevState, profileSlug, newNotifications }),
-      );
+      return { data, metadata };
     },
   });
+  const data = req.data && [...req.data, ...(broadcasts ?? [])].sort((a, b) => getDate(b) - getDate(a));
+  return { ...list, metadata: null, req: { ...req, data } };
 }
+
+const getDate = ({ dateCreated }: Notification): number => dateCreated || 0;

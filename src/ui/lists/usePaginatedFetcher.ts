@@ -1,20 +1,38 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 
-import { createPageLoader, type PageLoaderOptions, type PageSet } from '@/core/requests/createPageLoader';
-import { useRequestReducer, type RequestState } from '@/core/requests/useRequestReducer';
-import { type About, useReading, useReread } from '@/core/requests/useReread';
+import { keepUnchanged } from '@/core/lists';
+import type { RequestState } from '@/core/requests/useRequestReducer';
+import { shallowEqual } from '@/core/store/store';
 import { useIsFocused } from '@/navigation/focus';
 
-export interface PaginatedFetcherOptions<TItem, TMetadata = unknown> extends PageLoaderOptions<
-  TItem,
-  TMetadata
-> {
-  /** The list reloads when its screen comes back to the front. */
-  readonly refreshOnRefocus?: boolean;
-  /** The things that the list tells of: after a change of them it loads again. */
-  readonly about?: About;
-  /** Only `refresh` and `fetchMore` load. */
-  readonly manualRefresh?: boolean;
+import { isLastPage, type LoadingOptions, type Page, usePageLoader } from './usePageLoader';
+
+export interface PageRequest<TItem> {
+  /** How many items the list holds already. */
+  readonly offset: number;
+  readonly limit: number;
+  /** The last one of the page before. */
+  readonly lastItem: TItem | null;
+  readonly fetchKey: string | null;
+  /** The key of the last completed load. */
+  readonly prevFetchKey: string | null;
+}
+
+export interface PaginatedFetcherOptions<TItem, TMetadata = unknown> extends LoadingOptions {
+  readonly fetchData: (request: PageRequest<TItem>) => Promise<Page<TItem, TMetadata> | readonly TItem[]>;
+  /** Names the list and its parameters; a new key starts the list again. */
+  readonly fetchKey?: string | null;
+  readonly fetchLimit: number;
+  /** Joins the list so far with a new page; without it the page follows the list. */
+  readonly mergeData?: (pages: PagesToMerge<TItem>) => readonly TItem[];
+  /** The old list stays in sight while a new key loads. */
+  readonly staleWhileRevalidate?: boolean;
+}
+
+interface PagesToMerge<TItem> {
+  readonly prevData: readonly TItem[] | null;
+  readonly nextData: readonly TItem[];
+  readonly offset: number;
 }
 
 export interface PaginatedFetcherResult<TItem, TMetadata = unknown> {
@@ -29,77 +47,68 @@ export interface PaginatedFetcherResult<TItem, TMetadata = unknown> {
   readonly refresh: (offset?: number) => Promise<void>;
 }
 
-/** A list that loads page by page, and starts again for a new key. */
+interface ViewList<TItem, TMetadata> extends Required<Page<TItem, TMetadata>> {
+  readonly complete: boolean;
+  readonly fetchKey: string | null;
+  readonly lastItem: TItem | null;
+}
+
+/** A list that its view keeps. It loads page by page, and starts again for a new key. */
 export function usePaginatedFetcher<TItem, TMetadata = unknown>(
   options: PaginatedFetcherOptions<TItem, TMetadata>,
 ): PaginatedFetcherResult<TItem, TMetadata> {
-  const { manualRefresh = false, refreshOnRefocus = false, staleWhileRevalidate = false } = options;
-  const fetchKey = options.fetchKey ?? null;
-  const isFocused = useIsFocused();
+  const { fetchData, fetchKey = null, fetchLimit: limit, mergeData = appendPage } = options;
+  const [list, setList] = useState<ViewList<TItem, TMetadata> | null>(null);
+  const latestRef = useRef(list); // pages may follow each other before the view is drawn
+  const getOwn = () => (latestRef.current?.fetchKey === fetchKey ? latestRef.current : null);
 
-  const reading = useReading();
-
-  const [initialPageSet] = useState(() => getInitialPageSet(options));
-  const [req, actions] = useRequestReducer<PageSet<TItem, TMetadata>>(initialPageSet);
-  /** The key that the request state speaks of; undefined before the first load. */
-  const [loadedKey, setLoadedKey] = useState(initialPageSet ? fetchKey : undefined);
-  const [failedOffset, setFailedOffset] = useState(0);
-  const [loader] = useState(() =>
-    createPageLoader<TItem, TMetadata>({
-      initialOptions: options,
-      actions,
-      initialPageSet,
-      onLoad(key) {
-        reading.begin();
-        setLoadedKey(key);
-      },
-      onFail: setFailedOffset,
-    }),
-  );
-
-  useLayoutEffect(() => loader.setOptions(options), [loader, options]);
-
-  const lastRenderRef = useRef<{ fetchKey: string | null; isFocused: boolean } | null>(null);
-  const isWaitingRef = useRef(!initialPageSet);
-  useEffect(() => {
-    const last = lastRenderRef.current;
-    lastRenderRef.current = { fetchKey, isFocused };
-    if (manualRefresh) return;
-
-    const isNewList = isWaitingRef.current || last?.fetchKey !== fetchKey;
-    isWaitingRef.current = false;
-    if (isNewList || (refreshOnRefocus && isFocused && !last?.isFocused)) void loader.refresh();
-  }, [fetchKey, isFocused, loader, manualRefresh, refreshOnRefocus]);
-
-  useReread(manualRefresh ? null : options.about, reading, () => void loader.refresh());
-
-  // Between the arrival of a new key and its first load, the state still speaks of the old list.
-  const isOutdated = loadedKey !== fetchKey;
-  const pageSet = isOutdated && !staleWhileRevalidate ? null : req.data;
-  return {
-    req: {
-      data: pageSet?.data ?? null,
-      loading: req.loading || (isOutdated && !manualRefresh),
-      error: isOutdated ? null : req.error,
+  const { loading, error, failedAt, fetchMore, refresh } = usePageLoader({
+    ...options,
+    subject: fetchKey ?? '',
+    isInFront: useIsFocused() || !options.refreshOnRefocus,
+    revalidate: true,
+    isEnough: () => list?.fetchKey === fetchKey,
+    getNext(failedOffset) {
+      const own = getOwn();
+      return failedOffset ?? (own?.complete ? null : (own?.data.length ?? 0));
     },
-    total: pageSet?.total ?? null,
-    complete: pageSet?.complete ?? false,
-    metadata: pageSet?.metadata ?? null,
-    isErrorFurtherOn: req.error !== null && failedOffset > 0,
-    fetchMore: loader.fetchMore,
-    refresh: loader.refresh,
+    async loadPage(from) {
+      const lastItem = getOwn()?.lastItem ?? null;
+      const prevFetchKey = latestRef.current?.fetchKey ?? null;
+      const request = { offset: from, limit, lastItem, fetchKey, prevFetchKey };
+      const answer = await fetchData(request);
+      const page: Page<TItem, TMetadata> = 'data' in answer ? answer : { data: answer };
+
+      return () => {
+        const shown = latestRef.current?.data ?? [];
+        const nextData = keepUnchanged(shown, page.data);
+        const data = mergeData({ prevData: getOwn()?.data ?? null, nextData, offset: from });
+        latestRef.current = {
+          // A list that says the same as before stays the same, so that no row is drawn again.
+          data: shallowEqual(shown, data) ? shown : data,
+          total: page.total ?? null,
+          complete: isLastPage(page, request),
+          metadata: page.metadata ?? null,
+          fetchKey,
+          lastItem: page.data.at(-1) ?? null,
+        };
+        setList(latestRef.current);
+      };
+    },
+  });
+
+  const shown = options.staleWhileRevalidate || list?.fetchKey === fetchKey ? list : null;
+  return {
+    req: { data: shown?.data ?? null, loading, error },
+    total: shown?.total ?? null,
+    complete: shown?.complete ?? false,
+    metadata: shown?.metadata ?? null,
+    isErrorFurtherOn: error !== null && failedAt > 0,
+    fetchMore,
+    refresh,
   };
 }
 
-function getInitialPageSet<TItem, TMetadata>(
-  options: PaginatedFetcherOptions<TItem, TMetadata>,
-): PageSet<TItem, TMetadata> | null {
-  const cached = options.getCache?.({
-    offset: 0,
-    limit: options.fetchLimit,
-    lastItem: null,
-    fetchKey: options.fetchKey ?? null,
-    prevFetchKey: null,
-  });
-  return cached ? { total: null, complete: null, metadata: null, ...cached } : null;
+function appendPage<TItem>({ prevData, nextData, offset }: PagesToMerge<TItem>): readonly TItem[] {
+  return offset === 0 ? nextData : [...(prevData ?? []), ...nextData];
 }

@@ -3,7 +3,6 @@ import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { t } from '@/core/texts/translations';
-import { useLatestRef } from '@/core/useLatestRef';
 import { getWorkMetadata, processWorkMetadata } from '@/domain/works/workMetadataApi';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 
@@ -23,7 +22,6 @@ export type MetadataContext = ReturnType<typeof useAdminWorkMetadata>;
 export function useAdminWorkMetadata(slug: string) {
   const apiClient = useApiClient();
   const { req, actions } = useFetcher(fetchMetadata, { slug });
-  const slugRef = useLatestRef(slug);
   // What was found in another work's picture says nothing about this one.
   const workMetadata = req.data?.slug === slug ? req.data.metadata : null;
 
@@ -40,9 +38,9 @@ export function useAdminWorkMetadata(slug: string) {
     actions.start();
     try {
       const metadata = await processWorkMetadata(apiClient, { slug, opts: options });
-      if (slugRef.current === slug) actions.success({ slug, metadata });
+      actions.success({ slug, metadata });
     } catch (error) {
-      if (slugRef.current === slug) actions.fail(normalizeError(error));
+      actions.fail(normalizeError(error));
     }
   };
   return { workMetadata, loading: req.loading, error: req.loading ? null : req.error, process };

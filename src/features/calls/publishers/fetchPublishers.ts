@@ -1,9 +1,9 @@
 import type { ApiClient, ApiQuery } from '@/core/api/ApiClient';
 import { extractRecords } from '@/core/api/apiRecords';
 import { InvariantError } from '@/core/errors';
-import type { Page } from '@/core/requests/createPageLoader';
 import type { Profile } from '@/domain/profile/profile';
 import type { ProfileWithWork } from '@/domain/profile/profileCollections';
+import type { Page } from '@/ui/lists/usePageLoader';
 
 /** A whole list of publishers; the service gives some with works and some without. */
 export async function fetchPublishers(

@@ -1,10 +1,10 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { distinctBy, range } from '@/core/lists';
-import type { Page } from '@/core/requests/createPageLoader';
 import type { Profile } from '@/domain/profile/profile';
 import type { ProfileWithWork } from '@/domain/profile/profileCollections';
 import { isPelgraOrgProfile } from '@/domain/profile/profileRules';
 import { fetchTrending } from '@/domain/profile/trending';
+import type { Page } from '@/ui/lists/usePageLoader';
 
 interface SuggestedOrgsParams {
   readonly offset: number;

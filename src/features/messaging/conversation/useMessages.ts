@@ -28,7 +28,7 @@ export function useMessages({
       heldRef.current = mergeMessages(pages);
       return heldRef.current;
     },
-    fetchData: ({ offset, limit, lastItem }) => {
+    fetchData: async ({ offset, limit, lastItem }) => {
       if (conversationId === null) return { data: [], complete: true };
       const page = { slug, conversationId, limit };
       if (offset === 0 || !lastItem) return fetchMessages(apiClient, page);

@@ -1,5 +1,3 @@
-import { mergeNotificationPages } from '@/member/news/notificationStore';
-
 import { ana } from '../../../../test/members';
 import type { Notification } from '../notification';
 import { getNotificationRows } from './groupNotifications';
@@ -41,12 +39,4 @@ test.each<{ name: string; given: Notification[]; rows: (string | number[])[] }>(
     row.type === 'heading' ? row.heading : row.group.map(({ id }) => id),
   );
   expect(shown).toEqual(rows);
-});
-
-test('news at the top lose nothing between the first page and the next', () => {
-  const create = (ids: readonly number[]) => ids.map((id) => createNotification(id));
-  const prevData = create([4, 5, 6, 7, 8, 9, -6]);
-  const nextData = [...create([1, 2, 3, 4]), createNotification(-6)];
-  const merged = mergeNotificationPages({ prevData, nextData, offset: 0, pageSize: 4 });
-  expect(merged.map(({ id }) => id)).toEqual([1, 2, 3, 4, 5, -6, 6, 7, 8, 9]);
 });

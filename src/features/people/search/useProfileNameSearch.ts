@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
@@ -32,14 +32,16 @@ interface ProfileNameSearchOptions extends ProfileSearchCandidates {
 export function useProfileNameSearch(options: ProfileNameSearchOptions) {
   const { viewer, isCreditSearch, showEmptyResults, fetchProfiles, maxResults = 4 } = options;
   const text = tidyBlanks(options.text);
+  const isEmpty = text === '';
   const apiClient = useApiClient();
   const query = { text, isCreditSearch, fetchProfiles };
-  const { req, refresh, actions } = useFetcher(fetchProfilesByName, query, { enabled: text !== '' });
+  const { req, refresh, actions } = useFetcher(fetchProfilesByName, query, { enabled: !isEmpty });
   const { data: found, loading, error } = req;
 
+  const clear = useEffectEvent(() => actions.success({ typedText: '', searchProfiles: [] }));
   useEffect(() => {
-    if (!text) actions.success({ typedText: '', searchProfiles: [] });
-  }, [actions, text]);
+    if (isEmpty) clear();
+  }, [isEmpty]);
 
   const build =
     options.buildResults ??

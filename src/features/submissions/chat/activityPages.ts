@@ -1,14 +1,14 @@
 import type { ApiClient } from '@/core/api/ApiClient';
-import type { PageLoaderOptions } from '@/core/requests/createPageLoader';
 import type { SubmissionActivity } from '@/domain/submissions/submission';
 import { fetchSubmissionActivity } from '@/domain/submissions/submissionApi';
+import type { PaginatedFetcherOptions } from '@/ui/lists/usePaginatedFetcher';
 
 import { mergeSubmissionActivityItems } from './mergeSubmissionActivityItems';
 
 export const ACTIVITY_PAGE_SIZE = 100;
 
 type ActivityPages = Required<
-  Pick<PageLoaderOptions<SubmissionActivity>, 'fetchKey' | 'fetchLimit' | 'fetchData' | 'mergeData'>
+  Pick<PaginatedFetcherOptions<SubmissionActivity>, 'fetchKey' | 'fetchLimit' | 'fetchData' | 'mergeData'>
 >;
 
 /** The pages of a submission's activity: a reload adds what is new, and older pages go on where they ended. */

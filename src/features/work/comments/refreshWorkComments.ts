@@ -6,7 +6,7 @@ import type { Comment } from '@/domain/works/comment';
 import { fetchWorkComments } from '@/domain/works/workCommentApi';
 import { updateWorkStoreState } from '@/domain/works/workStore';
 
-import type { WorkCommentsActions } from './useWorkComments';
+import type { WorkComments, WorkCommentsActions } from './useWorkComments';
 
 interface RefreshParams {
   readonly apiClient: ApiClient;
@@ -15,17 +15,25 @@ interface RefreshParams {
   readonly commentsReqActions: WorkCommentsActions;
 }
 
-/** After a change: the list as the service has it now, and its length wherever the work is shown. */
+/** After a change: the list as the service has it now. */
 export async function refreshWorkComments(params: RefreshParams): Promise<readonly Comment[]> {
-  const { apiClient, store, slug, commentsReqActions } = params;
+  const latest = await fetchCountedComments(params.apiClient, params);
+  params.commentsReqActions.success(latest);
+  return latest.comments;
+}
+
+/** The comments of a work, whose number then shows wherever the work does. */
+export async function fetchCountedComments(
+  apiClient: ApiClient,
+  { store, slug }: Pick<RefreshParams, 'store' | 'slug'>,
+): Promise<WorkComments> {
   const comments = await fetchWorkComments(apiClient, { slug });
-  commentsReqActions.success({ slug, comments });
   store.setState((state) => countComments(state, slug, comments));
-  return comments;
+  return { slug, comments };
 }
 
 /** Others may have commented since the work was loaded: its count follows the list that stands below it. */
-export function countComments(
+function countComments(
   state: StoreState,
   slug: string,
   { length: commentCount }: readonly Comment[],

@@ -1,6 +1,6 @@
-import { createPageLoader, type PageSet } from '@/core/requests/createPageLoader';
-import type { RequestActions } from '@/core/requests/useRequestReducer';
-import type { SubmissionActivity } from '@/domain/submissions/submission';
+import { act, renderHook } from '@testing-library/react';
+
+import { usePaginatedFetcher } from '@/ui/lists/usePaginatedFetcher';
 
 import { PretendApi } from '../../../../test/PretendApi';
 import { createActivityPages } from './activityPages';
@@ -21,27 +21,13 @@ function openActivity(count: number) {
   };
   apiClient.on(PATH, answer);
 
-  let shown: readonly SubmissionActivity[] = [];
-  const actions = {
-    start() {},
-    fail() {},
-    reset() {},
-    success(pages: PageSet<SubmissionActivity>) {
-      shown = pages.data;
-    },
-  } as unknown as RequestActions<PageSet<SubmissionActivity>>;
-  const loader = createPageLoader({
-    initialOptions: createActivityPages(apiClient, 77),
-    actions,
-    initialPageSet: null,
-    onLoad: () => {},
-  });
+  const pages = { ...createActivityPages(apiClient, 77), manualRefresh: true };
+  const { result } = renderHook(() => usePaginatedFetcher(pages));
+  const loader = { refresh: (offset: number) => act(() => result.current.refresh(offset)) };
   const getAskedIds = () => apiClient.asked(PATH).map(({ beforeId }) => beforeId ?? 'newest');
-  const fetchMore = async () => {
-    loader.fetchMore();
-    await new Promise((resolve) => setTimeout(resolve));
-  };
-  return { service, loader, fetchMore, getAskedIds, getRange: () => [shown.length, shown.at(-1)?.id] };
+  const fetchMore = () => act(async () => result.current.fetchMore());
+  const getRange = () => [result.current.req.data?.length, result.current.req.data?.at(-1)?.id];
+  return { service, loader, fetchMore, getAskedIds, getRange };
 }
 
 test('a reload brings what is new, and older pages go on where they ended', async () => {
