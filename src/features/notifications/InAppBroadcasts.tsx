@@ -8,6 +8,9 @@ import { getDefaultOrgForRep } from '@/core/session/managedProfiles';
 import { isLoggedIn, type LoggedInSession } from '@/core/session/session';
 import { useSessionContext, useSessionOrNull } from '@/core/session/SessionProvider';
 import { isDesktopWidth } from '@/core/settings/thisPlatform';
+import { getOwn } from '@/core/store/keyedRecord';
+import { useStore } from '@/core/store/store';
+import type { StoreState } from '@/core/store/storeState';
 import { useLatestRef } from '@/core/useLatestRef';
 import type { BroadcastMessage } from '@/member/news/broadcastMessage';
 import { getDismissedBroadcastStates, isBroadcastDismissed } from '@/member/news/dismissedBroadcasts';
@@ -45,6 +48,7 @@ function BroadcastStack({ viewerSession }: { readonly viewerSession: LoggedInSes
   const removedIdsRef = useRef(new Set<number>());
   const unseen = info?.unseenBroadcasts;
   const sessionRef = useLatestRef(viewerSession);
+  const store = useStore();
 
   useEffect(() => {
     if (isSilenced || !unseen?.some(isShownInApp)) return undefined;
@@ -56,14 +60,14 @@ function BroadcastStack({ viewerSession }: { readonly viewerSession: LoggedInSes
           isShownInApp(one) &&
           !removedIdsRef.current.has(one.id) &&
           !isBroadcastDismissed(one.id, dismissed) &&
-          !isAnswered(one, sessionRef.current),
+          !isAnswered(one, sessionRef.current, store.getState()),
       );
       setStack((known) => distinctBy([...known, ...added], ({ id }) => id).sort((a, b) => b.id - a.id));
     });
     return () => {
       isWanted = false;
     };
-  }, [isSilenced, sessionRef, unseen]);
+  }, [isSilenced, sessionRef, store, unseen]);
 
   const dismiss = async (id: number) => {
     const broadcast = stack.find((one) => one.id === id) ?? { id };
@@ -110,15 +114,19 @@ const isBubble = ({ displayType }: BroadcastMessage) => displayType === 'chatBub
 const isShownInApp = (broadcast: BroadcastMessage) =>
   isBubble(broadcast) || getProfilePrompt(broadcast) !== undefined;
 
-/** The broadcasts were counted before the member's last answers: a new member has just said how they hire. */
-function isAnswered({ displayType }: BroadcastMessage, session: LoggedInSession): boolean {
-  const { detail } = session;
+/** The broadcasts were counted before the member's last answers: who has just joined, or added a business, said how they hire. */
+function isAnswered({ displayType }: BroadcastMessage, session: LoggedInSession, state: StoreState): boolean {
+  const { profile, detail } = session;
   if (displayType === 'modelCheckup') return !needsModelCheckup(session);
-  return (
-    displayType === 'hiringPrefs' &&
-    !getDefaultOrgForRep(detail) &&
-    Boolean(detail.hiringPreferences?.hiringFrequency)
-  );
+  if (displayType !== 'hiringPrefs') return false;
+  const org = getDefaultOrgForRep(detail);
+  const { slug } = org ?? profile;
+  const known = {
+    ...(org ? null : detail.hiringPreferences),
+    ...getOwn(state.hiringPreferencesBySlug, slug),
+    ...getOwn(state.hiringAnswersBySlug, slug),
+  };
+  return Boolean(known.hiringFrequency);
 }
 
 interface InAppBroadcastProps {
