@@ -15,16 +15,17 @@ export async function sendOrRefresh<TResult>(
   try {
     return await send();
   } catch (error) {
-    if (refresh && isRefusal(error)) await waitAtMost(readAgain(refresh));
+    if (refresh && isRefusal(error)) await waitAtMost(runFollowUp(refresh));
     throw error;
   }
 }
 
 const isRefusal = (error: unknown) => error instanceof ApiError && !isUnanswered(error);
 
-async function readAgain(refresh: () => unknown): Promise<void> {
+/** For what follows a change, such as reading its record again: a failure there makes the change no failure. */
+export async function runFollowUp(followUp: () => unknown): Promise<void> {
   try {
-    await refresh();
+    await followUp();
   } catch (error) {
     reportError(error);
   }

@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react';
 
+import type { ApiClient } from '@/core/api/ApiClient';
 import { useFetcher } from '@/core/requests/useFetcher';
 import type { LoggedInSession } from '@/core/session/session';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 
-import { type DeleteStep, type DeleteWizardInfo, getOwnedProfiles } from './deleteRules';
-import { fetchProfilesDeleteInfo } from './fetchProfilesDeleteInfo';
+import { fetchDeleteInfo, fetchDeleteInventory } from './deleteRequestApi';
+import { type DeleteStep, type DeleteWizardInfo, getOwnedProfiles, type ProfileLoss } from './deleteRules';
 
 interface DeleteInfoLoaderProps {
   readonly session: LoggedInSession;
@@ -30,5 +31,21 @@ export function DeleteInfoLoader({ session, slug, step, children }: DeleteInfoLo
         }}
       </LoadingContent>
     </StartStepLayout>
+  );
+}
+
+/** What goes with each of these profiles, in their order. */
+export function fetchProfilesDeleteInfo(
+  apiClient: ApiClient,
+  { slugs }: { readonly slugs: readonly string[] },
+): Promise<ProfileLoss[]> {
+  return Promise.all(
+    slugs.map(async (slug) => {
+      const [info, inventory] = await Promise.all([
+        fetchDeleteInfo(apiClient, { slug }),
+        fetchDeleteInventory(apiClient, { slug, deletingSubmissions: true }),
+      ]);
+      return { info, inventory };
+    }),
   );
 }

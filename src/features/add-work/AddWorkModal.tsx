@@ -2,7 +2,10 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import { useIsLater } from '@/ui/controls/useLater';
 import { FormModal } from '@/ui/dialogs/FormModal';
+import { ShortModal } from '@/ui/dialogs/ShortModal';
+import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { NonFatalErrorBoundary } from '@/ui/theme/NonFatalErrorBoundary';
 
 import { AddPortfolioWorkButtons } from './add/AddPortfolioWorkButtons';
@@ -10,7 +13,6 @@ import { AddPortfolioWorkContext, useAddPortfolioWorkContext } from './add/AddPo
 import { AddPortfolioWorkItems } from './add/AddPortfolioWorkItems';
 import { AddPortfolioWorkProvider } from './add/AddPortfolioWorkProvider';
 import { AddWorkErrorBar } from './add/AddWorkErrorBar';
-import { LoadingSheet } from './add/LoadingSheet';
 import type { PostOptions } from './add/usePostPortfolioWork';
 import {
   EditableWorkSetContext,
@@ -84,6 +86,31 @@ function AddWorkForm({ allowPrivate, postLabel = t('post'), onClose }: AddWorkFo
       )}
     </FormModal>
   );
+}
+
+/** A quick answer shows no sheet. */
+const DELAY_MS = 400;
+
+interface LoadingSheetProps {
+  readonly error?: Error;
+  readonly onRetry?: () => void;
+  readonly onClose: () => void;
+}
+
+/** Holds the place of a modal that can't open yet, with a way back. */
+function LoadingSheet({ error, onRetry, onClose }: LoadingSheetProps) {
+  const isLate = useIsLater(DELAY_MS);
+  return error || isLate ? (
+    <ShortModal onClose={onClose}>
+      <LoadingContent
+        req={{ data: null, error, refresh: onRetry }}
+        spinnerTimeout={0}
+        style={{ minHeight: 200 }}
+      >
+        {() => null}
+      </LoadingContent>
+    </ShortModal>
+  ) : null;
 }
 
 const styles = StyleSheet.create({

@@ -2,7 +2,6 @@ import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import type { SensitiveContentOverlayProps } from '@/features/safety/sensitive-content/SensitiveContentOverlay';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { setAudioMode } from '@/platform/video';
@@ -11,22 +10,14 @@ import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
 import { SimpleModal } from '@/ui/dialogs/SimpleModal';
 import { useConditionalBackNav } from '@/ui/dialogs/useConditionalBackNav';
-import type { Attachment } from '@/ui/media/attachments';
-import type { AttachmentPreviewImage } from '@/ui/media/useAttachmentUploader';
 import { useTheme } from '@/ui/theme/themes';
 
-import { AttachmentStage } from './AttachmentStage';
+import { AttachmentStage, type AttachmentStageProps } from './AttachmentStage';
 
 const STAGE_MARGIN = 20;
 
-interface AttachmentPreviewModalProps {
-  readonly attachment: Attachment;
-  readonly downloadUrl?: string | null;
-  readonly videoUrl?: string | null;
-  /** The local picture of a file that is still uploading. */
-  readonly previewImage?: AttachmentPreviewImage | null;
+interface AttachmentPreviewModalProps extends Omit<AttachmentStageProps, 'width' | 'height'> {
   readonly onClose: () => void;
-  readonly sensitiveContentOverlayProps?: Partial<SensitiveContentOverlayProps>;
 }
 
 /** A picture or film over the whole screen. */

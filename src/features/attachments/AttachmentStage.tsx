@@ -35,12 +35,13 @@ import { AttachmentPreview } from './AttachmentPreview';
 const RENDITION = 1200;
 const BUTTON_MARGIN = 11;
 
-interface AttachmentStageProps {
+export interface AttachmentStageProps {
   readonly attachment: Attachment;
   readonly width: number;
   readonly height: number;
   readonly downloadUrl?: string | null;
   readonly videoUrl?: string | null;
+  /** The local picture of a file that is still uploading. */
   readonly previewImage?: AttachmentPreviewImage | null;
   readonly sensitiveContentOverlayProps?: Partial<SensitiveContentOverlayProps>;
 }
@@ -62,16 +63,7 @@ export function AttachmentStage(props: AttachmentStageProps) {
   const buttons = <StageButtons {...props} />;
 
   if (!pictureUrl && !videoUrl) {
-    return (
-      <AttachmentPreview
-        attachment={attachment}
-        height={height}
-        imageHeight={RENDITION}
-        imageWidth={RENDITION}
-        sensitiveContentOverlayProps={sensitiveContentOverlayProps}
-        width={width}
-      />
-    );
+    return <AttachmentPreview {...props} imageHeight={RENDITION} imageWidth={RENDITION} />;
   }
   return (
     <View style={[styles.stage, { width, height }]}>

@@ -1,5 +1,6 @@
 import type { ApiClient, ApiQuery } from '@/core/api/ApiClient';
 import { InvariantError } from '@/core/errors';
+import { getOwn } from '@/core/store/keyedRecord';
 import { profileAccountTypes } from '@/core/vocabulary/enums';
 import { centimetersToInches } from '@/domain/measurements/measurements';
 import type { ProfileWithWork } from '@/domain/profile/profileCollections';
@@ -11,7 +12,6 @@ import {
 } from '@/domain/specialties/specialties';
 
 import type { DiscoverFilters } from './filters/discoverFilters';
-import { getMinMaxCounts } from './filters/followerCounts';
 import { parseHeightRange } from './filters/heightRange';
 
 /** What the search takes from the filters under their own names. */
@@ -147,4 +147,20 @@ function getHeightInches(height: string | null | undefined): readonly (number | 
 function removeMissing(query: ApiQuery): ApiQuery {
   const isGiven = (value: ApiQuery[string]) => (value ?? '') !== '' && !Number.isNaN(value);
   return Object.fromEntries(Object.entries(query).filter(([, value]) => isGiven(value)));
+}
+
+type Bounds = readonly [min: number | null, max: number | null];
+
+const BOUNDS: Record<string, Bounds> = {
+  count1: [0, 1_000],
+  count2: [1_000, 10_000],
+  count3: [10_000, 100_000],
+  count4: [100_000, 500_000],
+  count5: [500_000, 1_000_000],
+  count6: [1_000_000, null],
+};
+
+/** How many followers the members of a bucket have. */
+export function getMinMaxCounts(count: string | null | undefined): Bounds {
+  return getOwn(BOUNDS, count ?? '') ?? [null, null];
 }

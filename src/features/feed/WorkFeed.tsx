@@ -74,34 +74,17 @@ export interface WorkFeedProps extends Pick<
 
 /** Works in columns, each in its own proportions. Only those around the visible part are mounted. */
 export function WorkFeed({ ref, ...props }: WorkFeedProps) {
-  const { collectionId, works, stale, loading, error, focusedSlug, fetchMore, workDetailRouteName } = props;
-  const { containerWidth, containerHeight, insetTop, insetBottom, paddingBottom = 0 } = props;
+  const { collectionId, works, stale, loading, error, focusedSlug, workDetailRouteName } = props;
+  const { containerHeight, insetTop, insetBottom, paddingBottom = 0 } = props;
   const { colors } = useTheme();
   const { navigate, prefetch } = useRouter();
   const containerRef = useRef<View>(null);
   const [fadeIn] = useState(() => getLastNavigationType() !== 'pop');
 
   const layout = useWorkFeedLayout(props);
-  const [containerTop, measureTop] = useContainerTop({
-    containerRef,
-    containerWidth,
-    containerHeight,
-    onChangeContainerTop: props.onChangeContainerTop,
-  });
+  const [containerTop, measureTop] = useContainerTop(containerRef, props);
   const scroll = useGridScroll();
-  const worksToRender = useRenderWindow({
-    scroll,
-    ...layout,
-    containerTop,
-    containerHeight,
-    insetTop,
-    insetBottom,
-    paddingBottom,
-    focusedSlug,
-    error,
-    loading,
-    fetchMore,
-  });
+  const worksToRender = useRenderWindow({ ...props, ...layout, scroll, containerTop });
   const isReady = Boolean(works) && !stale && !loading && !error;
   useInitialWork({ collectionId, workDetailRouteName, isReady });
   useEffect(() => prefetch(workDetailRouteName), [prefetch, workDetailRouteName]);
@@ -153,13 +136,7 @@ export function WorkFeed({ ref, ...props }: WorkFeedProps) {
         />
       </View>
       <View style={{ paddingBottom: insetBottom + paddingBottom, backgroundColor }}>
-        <WorkFeedStatus
-          error={error}
-          fetchMore={fetchMore}
-          loading={loading}
-          noResultsContent={props.noResultsContent}
-          works={works}
-        />
+        <WorkFeedStatus {...props} />
       </View>
       <WorkFeedModals collectionId={collectionId} works={works} />
       {limitedMemberModal}

@@ -13,7 +13,7 @@ import { useRouter } from '@/navigation/router';
 import { usePageNumber } from '@/navigation/usePageNumber';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { FadeIn } from '@/platform/FadeIn';
-import { RefreshControl } from '@/platform/RefreshControl';
+import { PullToRefresh } from '@/ui/controls/PullToRefresh';
 import { ScrollViewObserver } from '@/ui/theme/scrollObserver';
 import { useTheme } from '@/ui/theme/themes';
 import { WindowScrollView } from '@/ui/theme/WindowScrollView';
@@ -28,7 +28,7 @@ export function GetPublishedContent({ isDetail }: { readonly isDetail: boolean }
   const params = useRouteParams();
   const { replaceParams } = useRouter();
   const session = useSession();
-  const { colors, isMobile } = useTheme();
+  const { isMobile } = useTheme();
   const { insets, topNavHeight } = useNavDimensions();
   const howItWorks = useShouldShowGetPublishedHowItWorks();
   useUnfinishedOnboardingCheck();
@@ -66,15 +66,7 @@ export function GetPublishedContent({ isDetail }: { readonly isDetail: boolean }
       id={`get-published-${tab}`}
       key={pageNumber}
       keyboardShouldPersistTaps="handled"
-      refreshControl={
-        <RefreshControl
-          colors={[colors.semiMuted]}
-          onRefresh={refresh}
-          progressViewOffset={insets.top}
-          refreshing={false}
-          tintColor={colors.semiMuted}
-        />
-      }
+      refreshControl={<PullToRefresh onRefresh={refresh} progressViewOffset={insets.top} />}
       restoreScrollKey={refreshKey ?? undefined}
       scrollEventThrottle={100}
       showsVerticalScrollIndicator={false}

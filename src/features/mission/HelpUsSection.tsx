@@ -1,6 +1,14 @@
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { isRecord } from '@/core/errors';
+import { config } from '@/core/settings/config';
 import { isDesktopWidth } from '@/core/settings/thisPlatform';
+import { t } from '@/core/texts/translations';
+import { supportsNativeShare } from '@/features/sharing/nativeShare';
+import { copyText } from '@/platform/clipboard';
+import { shareLink } from '@/platform/share';
+import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
+import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { FeedbackIcon } from '@/ui/icons/FeedbackIcon';
 import { MegaphoneIcon } from '@/ui/icons/MegaphoneIcon';
 import { RecruitIcon } from '@/ui/icons/RecruitIcon';
@@ -11,7 +19,6 @@ import { useTheme } from '@/ui/theme/themes';
 
 import { GradientTextArrowButton } from './GradientTextArrowButton';
 import { MissionHeading } from './MissionHeading';
-import { shareMission } from './shareMission';
 import { ValuePropItem } from './ValuePropItem';
 
 /** Three things that a member can do for all. */
@@ -70,6 +77,21 @@ export function HelpUsSection() {
       </View>
     </View>
   );
+}
+
+/** Offers the address of the service to the device's other apps. */
+async function shareMission(): Promise<void> {
+  try {
+    if (supportsNativeShare()) {
+      await shareLink({ url: config.appUrl, title: 'Pelgra' });
+      return;
+    }
+    await copyText(config.appUrl);
+    showActionFeedback({ type: 'info', message: 'Link to Pelgra copied' });
+  } catch (error) {
+    if (isRecord(error) && error.name === 'AbortError') return;
+    void showAlertDialog({ title: t('somethingWentWrong'), message: t('problemSharing') });
+  }
 }
 
 const styles = StyleSheet.create({

@@ -150,16 +150,11 @@ export const WorkFeedItem = memo(function WorkFeedItem(props: WorkFeedItemProps)
       </SharedElement>
       {isSettled ? (
         <WorkFeedItemControls
-          collectionId={collectionId ?? null}
+          {...props}
           fadeIn={fadeIn}
           isCovered={isCovered}
-          isModerator={props.isModerator}
-          onRefreshWork={props.onRefreshWork}
           onToggleLove={props.showLove === false ? undefined : props.onToggleLove}
-          pace={props.pace}
           sharedElPrefix={sharedElPrefix}
-          showPublicationCredit={props.showPublicationCredit}
-          work={work}
         />
       ) : null}
       {hasFailed ? (

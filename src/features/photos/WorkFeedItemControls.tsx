@@ -3,29 +3,25 @@ import { Pressable, StyleSheet } from 'react-native';
 import { Piece } from '@/core/Piece';
 import { getViewerProfile } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
-import type { Work } from '@/domain/works/work';
 import { getPublicationCredit } from '@/domain/works/workCredits';
 import { getLoveLabel } from '@/domain/works/workRules';
 import { OrgLogo } from '@/features/people/headshot/OrgLogo';
 import { FadeIn } from '@/platform/FadeIn';
 import { plainBox } from '@/platform/plainBox';
+import { StillImage } from '@/platform/StillImage';
 
-import { LoveImage } from './LoveImage';
-import { type ScrollPace, useIsPassing } from './scrollPace';
+import heartOff from '../../../assets/icons/heartOff.png';
+import heartOn from '../../../assets/icons/heartOn.png';
+import { Heart } from './Heart';
+import { useIsPassing } from './scrollPace';
 import { SharedElement } from './SharedElement';
+import type { WorkFeedItemProps } from './WorkFeedItem';
 
-interface WorkFeedItemControlsProps {
-  readonly work: Work;
-  readonly collectionId: string | null;
+interface WorkFeedItemControlsProps extends WorkFeedItemProps {
   readonly sharedElPrefix: string;
   readonly fadeIn: boolean;
-  readonly pace: ScrollPace | undefined;
   /** The member has yet to uncover the picture. */
   readonly isCovered: boolean;
-  readonly showPublicationCredit?: boolean;
-  readonly isModerator?: boolean;
-  readonly onToggleLove?: (work: Work) => void;
-  readonly onRefreshWork?: (slug: string) => void;
 }
 
 /** What stands on a tile's picture, and appears with it: the publication's logo, the heart, and what staff need. */
@@ -70,7 +66,7 @@ export function WorkFeedItemControls(props: WorkFeedItemControlsProps) {
         <SharedElement id={`${sharedElPrefix}${work.slug}-mute`} style={styles.moderate}>
           <Piece
             view="WorkModeratorButton"
-            collectionId={props.collectionId}
+            collectionId={props.collectionId ?? null}
             iconSize={16}
             onRefreshWork={() => props.onRefreshWork?.(work.slug)}
             pressableProps={MODERATOR_PROPS}
@@ -88,6 +84,17 @@ export function WorkFeedItemControls(props: WorkFeedItemControlsProps) {
 /** Buttons in a tile's corner take their room from the tile, not from its neighbours. */
 const LOVE_SLOP = { bottom: 14, left: 14 };
 const MODERATOR_PROPS = { hitSlop: { top: 14, left: 14 } };
+
+/** The small heart of a long list's tile: one picture for all, where each drawing would cost as much as a tile. */
+function LoveImage({ size, loved }: { readonly size: number; readonly loved: boolean }) {
+  return (
+    <Heart
+      loved={loved}
+      off={<StillImage size={size} source={heartOff} />}
+      on={<StillImage size={size} source={heartOn} />}
+    />
+  );
+}
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },

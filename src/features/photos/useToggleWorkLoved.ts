@@ -14,7 +14,7 @@ import { updateWorkStoreState } from '@/domain/works/workStore';
 import { useRedirectIfLoggedOut } from '@/member/login/useRedirectIfLoggedOut';
 import { impact } from '@/platform/haptics';
 
-import { getWorkLoveContextFromCollectionId } from './workLoveContext';
+import { parseWorkCollectionId } from './parseWorkCollectionId';
 
 interface ToggleWorkLovedParams {
   readonly work: Work;
@@ -118,5 +118,18 @@ function getEventData(workSlug: string, context: WorkLoveContext) {
     collectionParams: toText(context.collectionParams),
     subCollectionParams: toText(context.subCollectionParams),
     workSlug,
+  };
+}
+
+/** Tells the service in which feed, profile or list a work was loved. */
+export function getWorkLoveContextFromCollectionId(collectionId: string): WorkLoveContext {
+  const { collectionType, collectionParams } = parseWorkCollectionId(collectionId);
+  const { categorySlugs, slug } = collectionParams ?? {};
+  const [primaryFeedCategorySlug] = typeof categorySlugs === 'string' ? categorySlugs.split(',') : [];
+  return {
+    collectionType,
+    collectionParams,
+    ...(collectionType === 'profile' && typeof slug === 'string' && slug && { lovedFromProfileSlug: slug }),
+    ...(primaryFeedCategorySlug && { primaryFeedCategorySlug }),
   };
 }

@@ -4,13 +4,8 @@ import { useFactUpdates } from '@/domain/profile/accountUpdates';
 import { EditableSettingFormModal } from '@/ui/controls/EditableSettingFormModal';
 import { UsernameInput } from '@/ui/controls/UsernameInput';
 
-interface UsernameModalProps {
-  readonly slug: string;
-  readonly onClose: () => void;
-}
-
 /** Changes the name by which a profile is found. */
-export function UsernameModal({ slug, onClose }: UsernameModalProps) {
+export function UsernameModal({ slug, onClose }: { readonly slug: string; readonly onClose: () => void }) {
   const { updateUsername } = useFactUpdates(useAccountOf(slug));
   return (
     <EditableSettingFormModal

@@ -1,13 +1,14 @@
-import { StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import type { ContentShareInfo } from '@/core/tracking/tracking';
 import type { Profile } from '@/domain/profile/profile';
 import { HorizontalScrollButtons } from '@/ui/controls/HorizontalScroller';
 import { ScrollView } from '@/ui/theme/ScrollView';
+import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { ShareButton } from './ShareButton';
 import { type ShareTarget, ShareTargetIcon } from './ShareTargetIcon';
 import { useShareActions } from './useShareActions';
 
@@ -96,7 +97,43 @@ export function ContentShareButtonList(props: ContentShareButtonListProps) {
   );
 }
 
+interface ShareButtonProps {
+  /** Null shows no words. */
+  readonly label: string | null;
+  readonly icon: ReactNode;
+  readonly size: number;
+  readonly color?: string;
+  readonly onPress: () => void;
+}
+
+/** One place that content can be shared to. */
+export function ShareButton({ label, icon, size, color, onPress }: ShareButtonProps) {
+  const { colors } = useTheme();
+  return (
+    <Pressable
+      accessibilityLabel={label ?? undefined}
+      accessibilityRole="button"
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.button,
+        { minWidth: Math.max(68, size + 10) },
+        pressed && styles.pressed,
+      ]}
+    >
+      <View style={[styles.icon, { width: size, height: size, borderRadius: size / 2 }]}>{icon}</View>
+      {label === null ? null : (
+        <Text center color={color ?? colors.fg} lineHeight={1.3} size={12}>
+          {label}
+        </Text>
+      )}
+    </Pressable>
+  );
+}
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   scrolled: { flexGrow: 1 },
+  button: { alignItems: 'center', gap: 8 },
+  icon: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  pressed: { opacity: 0.6 },
 });

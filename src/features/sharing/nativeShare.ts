@@ -1,10 +1,9 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { isRecord } from '@/core/errors';
 import { t } from '@/core/texts/translations';
-import { reportError } from '@/core/tracking/reportError';
 import { type ContentShareInfo, trackContentShare } from '@/core/tracking/tracking';
 import { shareLink } from '@/platform/share';
-import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
+import { tellFailure } from '@/ui/dialogs/tellFailure';
 
 /** Whether the device has a share sheet of its own. */
 export const supportsNativeShare = (): boolean => true;
@@ -21,8 +20,7 @@ export async function showAndTrackNativeShare(
     await trackContentShare(apiClient, share).catch(ignoreFailure);
   } catch (error) {
     if (isRecord(error) && error.name === 'AbortError') return;
-    reportError(error);
-    void showAlertDialog({ title: t('somethingWentWrong'), message: t('problemSharing') });
+    tellFailure(error, t('problemSharing'));
   }
 }
 

@@ -1,15 +1,14 @@
 import { useApiClient } from '@/core/AppContext';
 import { config } from '@/core/settings/config';
 import { t } from '@/core/texts/translations';
-import { reportError } from '@/core/tracking/reportError';
 import { type ContentShareInfo, getUrlWithReferralCode, trackContentShare } from '@/core/tracking/tracking';
 import type { Profile } from '@/domain/profile/profile';
 import { copyText } from '@/platform/clipboard';
 import { composeMail, composeTextMessage } from '@/platform/composer';
 import { openAddress } from '@/platform/links';
 import { openShareApp } from '@/platform/shareApps';
-import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+import { tellFailure } from '@/ui/dialogs/tellFailure';
 
 import { ignoreFailure, showAndTrackNativeShare } from './nativeShare';
 import type { ShareTarget } from './ShareTargetIcon';
@@ -53,8 +52,7 @@ export function useShareActions({ info, referringProfile, onComplete, onRecorded
       try {
         await open();
       } catch (error) {
-        reportError(error);
-        void showAlertDialog({ title: t('somethingWentWrong'), message: t(problem) });
+        tellFailure(error, t(problem));
       }
     };
 

@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, use, useMemo } from 'react';
+import { createContext, type ReactNode, use } from 'react';
 
 import { InvariantError } from '@/core/errors';
 import type { Profile } from '@/domain/profile/profile';
@@ -20,13 +20,9 @@ interface SubmissionContextProps extends SubmissionContextValue {
 }
 
 /** Tells the views of a submission which one they belong to. */
-export function SubmissionContext({ children, ...value }: SubmissionContextProps) {
-  const { submission, forProfile, teamInvite, refreshInvite } = value;
-  const current = useMemo(
-    () => ({ submission, forProfile, teamInvite, refreshInvite }),
-    [submission, forProfile, teamInvite, refreshInvite],
-  );
-  return <Context value={current}>{children}</Context>;
+export function SubmissionContext(props: SubmissionContextProps) {
+  const { submission, forProfile, teamInvite, refreshInvite, children } = props;
+  return <Context value={{ submission, forProfile, teamInvite, refreshInvite }}>{children}</Context>;
 }
 
 export function useSubmissionContext(): SubmissionContextValue {

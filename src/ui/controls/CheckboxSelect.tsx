@@ -1,4 +1,4 @@
-import { type Ref, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { InvariantError } from '@/core/errors';
@@ -7,24 +7,18 @@ import { useTheme } from '@/ui/theme/themes';
 
 import { Checkbox } from './Checkbox';
 import { useInputAccessibility } from './inputAccessibility';
-import { useBoundInput } from './useBoundInput';
+import { type BoundInputProps, useBoundInput } from './useBoundInput';
 
 const GAP = 5;
 
-interface CheckboxSelectProps<Value> {
-  /** Binds the list to the Form around it. */
-  readonly name?: string | null;
+interface CheckboxSelectProps<Value> extends BoundInputProps<Value[], View> {
   readonly options: readonly { readonly value: Value; readonly label: string }[];
   readonly value?: readonly Value[] | null;
   readonly defaultValue?: readonly Value[] | null;
-  /** Takes the list over: the Form is not told. */
-  readonly onChange?: (values: Value[]) => void;
-  readonly inputRef?: Ref<View>;
   readonly size?: number;
   readonly style?: StyleProp<ViewStyle>;
   readonly optionContainerStyle?: StyleProp<ViewStyle>;
   readonly optionStyle?: StyleProp<ViewStyle>;
-  readonly error?: unknown;
   readonly className?: StyleProp<TextStyle>;
 }
 

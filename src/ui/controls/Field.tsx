@@ -74,15 +74,16 @@ export function FormSection({ title, helpArticleId, style, children }: FormSecti
 }
 
 interface FormSectionTitleProps {
+  readonly size?: number;
   readonly helpArticleId?: string;
   readonly children?: ReactNode;
 }
 
-export function FormSectionTitle({ helpArticleId, children }: FormSectionTitleProps) {
+export function FormSectionTitle({ size = 18, helpArticleId, children }: FormSectionTitleProps) {
   const { colors } = useTheme();
   return (
     <View style={styles.titleRow}>
-      <Text accessibilityRole="header" color={colors.fg} size={18} style={styles.title} weight={600}>
+      <Text accessibilityRole="header" color={colors.fg} size={size} style={styles.title} weight={600}>
         {children}
       </Text>
       {helpArticleId ? (

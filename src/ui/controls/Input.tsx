@@ -1,4 +1,4 @@
-import { type Ref, use, useState } from 'react';
+import { use, useState } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
 
 import { useTheme } from '@/ui/theme/themes';
@@ -6,7 +6,7 @@ import { useTheme } from '@/ui/theme/themes';
 import { FormContext } from './Form';
 import { useTextFieldAccessibility } from './inputAccessibility';
 import { MAX_FONT_SIZE_MULTIPLIER, useInputStyles } from './inputStyles';
-import { useBoundTextInput } from './useBoundInput';
+import { type BoundInputProps, useBoundTextInput } from './useBoundInput';
 
 type ReplacedProps =
   | 'className'
@@ -20,19 +20,13 @@ type ReplacedProps =
   | 'tabIndex'
   | 'value';
 
-export interface InputProps extends Omit<TextInputProps, ReplacedProps> {
-  /** Binds the input to the Form around it. */
-  readonly name?: string | null;
+export interface InputProps extends BoundInputProps<string, TextInput>, Omit<TextInputProps, ReplacedProps> {
   readonly type?: string;
   /** The field shows exactly this, whatever is typed. */
   readonly value?: unknown;
-  readonly defaultValue?: unknown;
-  readonly onChange?: (text: string) => void;
   /** Without it, the return key sends the Form. */
   readonly onSubmitEditing?: TextInputProps['onSubmitEditing'] | (() => void);
-  readonly error?: unknown;
   readonly className?: StyleProp<TextStyle>;
-  readonly inputRef?: Ref<TextInput>;
   readonly id?: string;
   readonly tabIndex?: number;
 }

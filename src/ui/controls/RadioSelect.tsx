@@ -1,21 +1,14 @@
-import { Fragment, type ReactNode, type Ref, useState } from 'react';
+import { Fragment, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ErrorOutline } from './ErrorOutline';
 import { useInputAccessibility } from './inputAccessibility';
 import { RadioOption, type RadioOptionItem } from './RadioOption';
-import { useBoundInput } from './useBoundInput';
+import { type BoundInputProps, useBoundInput } from './useBoundInput';
 
-interface RadioSelectProps<Option extends RadioOptionItem> {
-  /** Binds the choice to the Form around it. */
-  readonly name?: string | null;
+interface RadioSelectProps<Option extends RadioOptionItem> extends BoundInputProps<Option['value'], View> {
   readonly options: readonly Option[];
   readonly value?: Option['value'] | null;
-  readonly defaultValue?: unknown;
-  /** Takes the value over: the Form is not told. */
-  readonly onChange?: (value: Option['value']) => void;
-  readonly error?: unknown;
-  readonly inputRef?: Ref<View>;
   readonly inline?: boolean;
   readonly radioSize?: number;
   readonly textSize?: number;

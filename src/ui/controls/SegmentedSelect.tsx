@@ -1,4 +1,4 @@
-import { type Ref, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
 import { Text } from '@/ui/theme/Text';
@@ -9,25 +9,18 @@ import { ErrorOutline } from './ErrorOutline';
 import { useInputAccessibility } from './inputAccessibility';
 import { inputClassStyles, useInputStyles } from './inputStyles';
 import { useAnswerLabels } from './subject';
-import { useBoundInput } from './useBoundInput';
+import { type BoundInputProps, useBoundInput } from './useBoundInput';
 
 interface SegmentOption {
   readonly value: unknown;
   readonly label: string;
 }
 
-interface SegmentedSelectProps<Option extends SegmentOption> {
-  /** Binds the choice to the Form around it. */
-  readonly name?: string | null;
+interface SegmentedSelectProps<Option extends SegmentOption> extends BoundInputProps<Option['value'], View> {
   readonly value?: Option['value'];
-  readonly defaultValue?: unknown;
   readonly options: readonly Option[];
-  /** Takes the value over: the Form is not told. */
-  readonly onChange?: (value: Option['value']) => void;
   readonly className?: StyleProp<TextStyle>;
   readonly optionClassName?: StyleProp<TextStyle>;
-  readonly error?: unknown;
-  readonly inputRef?: Ref<View>;
   readonly height?: number;
   readonly textSize?: number;
 }

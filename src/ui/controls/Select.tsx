@@ -1,16 +1,12 @@
 import { useState } from 'react';
+import type { View } from 'react-native';
 
 import { SelectBox, type SelectBoxProps } from './SelectBox';
 import { getOptionText, type SelectOptionItem } from './SelectModal';
-import { useBoundInput } from './useBoundInput';
+import { type BoundInputProps, useBoundInput } from './useBoundInput';
 
-interface SelectProps<Option extends SelectOptionItem> extends SelectBoxProps<Option> {
-  /** Binds the select to the Form around it. */
-  readonly name?: string | null;
-  readonly defaultValue?: unknown;
-  /** Takes the value over: the Form is not told. */
-  readonly onChange?: (value: Option['value']) => void;
-}
+type SelectProps<Option extends SelectOptionItem> = SelectBoxProps<Option> &
+  BoundInputProps<Option['value'], View>;
 
 /** The drop-down field. It shows its first option until another is chosen. */
 export function Select<Option extends SelectOptionItem>(props: SelectProps<Option>) {

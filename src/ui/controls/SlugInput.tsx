@@ -1,21 +1,14 @@
-import { type Ref, useState } from 'react';
-import type { StyleProp, TextInput, TextStyle } from 'react-native';
+import { useState } from 'react';
 
 import { slugFrom } from '@/core/texts/strings';
 
-import { Input } from './Input';
+import { Input, type InputProps } from './Input';
 import { useBoundTextInput } from './useBoundInput';
 
-interface SlugInputProps {
-  /** Binds the slug to the Form around it. */
-  readonly name?: string | null;
-  readonly defaultValue?: unknown;
-  readonly onChange?: (slug: string) => void;
-  readonly error?: unknown;
-  readonly className?: StyleProp<TextStyle>;
-  readonly autoFocus?: boolean;
-  readonly inputRef?: Ref<TextInput>;
-}
+type SlugInputProps = Pick<
+  InputProps,
+  'name' | 'defaultValue' | 'onChange' | 'error' | 'className' | 'autoFocus' | 'inputRef'
+>;
 
 /** Turns what is typed into a slug. */
 export function SlugInput(props: SlugInputProps) {

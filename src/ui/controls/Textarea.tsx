@@ -1,40 +1,20 @@
-import { type Ref, useState } from 'react';
-import { type StyleProp, StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, TextInput } from 'react-native';
 
 import { growWithText } from '@/platform/growWithText';
 import { useTheme } from '@/ui/theme/themes';
 
-import { stringifyInputValue } from './Input';
+import { type InputProps, stringifyInputValue } from './Input';
 import { useTextFieldAccessibility } from './inputAccessibility';
 import { MAX_FONT_SIZE_MULTIPLIER, useInputStyles } from './inputStyles';
 import { useBoundTextInput } from './useBoundInput';
 
-type ReplacedProps =
-  | 'className'
-  | 'defaultValue'
-  | 'id'
-  | 'multiline'
-  | 'onChange'
-  | 'onChangeText'
-  | 'rows'
-  | 'style'
-  | 'value';
-
-interface TextareaProps extends Omit<TextInputProps, ReplacedProps> {
-  /** Binds the text to the Form around it. */
-  readonly name?: string | null;
-  readonly value?: unknown;
-  readonly defaultValue?: unknown;
-  readonly onChange?: (text: string) => void;
-  readonly error?: unknown;
-  readonly className?: StyleProp<TextStyle>;
-  readonly inputRef?: Ref<TextInput>;
+interface TextareaProps extends Omit<InputProps, 'type' | 'rows' | 'tabIndex'> {
   readonly minHeight?: number;
   /** From here on the text scrolls inside the box. */
   readonly maxHeight?: number;
   readonly rows?: number;
   readonly minRows?: number;
-  readonly id?: string;
 }
 
 /** The text field of many lines; it grows with its text. */

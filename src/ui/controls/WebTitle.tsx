@@ -1,11 +1,6 @@
 import type { ReactNode } from 'react';
 
-interface WebTitleProps {
-  readonly omitSiteName?: boolean;
-  readonly children?: ReactNode;
-}
-
 /** Names a page for a browser's title bar; the app has none. */
-export function WebTitle(_props: WebTitleProps) {
+export function WebTitle(_props: { readonly omitSiteName?: boolean; readonly children?: ReactNode }) {
   return null;
 }

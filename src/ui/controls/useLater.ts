@@ -16,3 +16,13 @@ export function useLater() {
   useEffect(() => later.drop, [later]);
   return later;
 }
+
+/** Whether so many milliseconds have passed since the view was first drawn. */
+export function useIsLater(delay: number): boolean {
+  const [isLater, setIsLater] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLater(true), delay);
+    return () => clearTimeout(timer);
+  }, [delay]);
+  return isLater;
+}

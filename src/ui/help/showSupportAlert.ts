@@ -1,16 +1,13 @@
 import { t } from '@/core/texts/translations';
-import { getContactRoute } from '@/navigation/routeHelpers';
+import { type ContactParams, getContactRoute } from '@/navigation/routeHelpers';
 import type { Router } from '@/navigation/router';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 import type { ThemeType } from '@/ui/theme/themes';
 
-interface SupportAlertOptions {
+/** With what the member would write to support. */
+interface SupportAlertOptions extends ContactParams {
   readonly router: Pick<Router, 'navigate'>;
   readonly message?: string;
-  /** What the member would write to support about. */
-  readonly subject: string;
-  /** The page that it is about. */
-  readonly path?: string;
   readonly theme?: ThemeType;
 }
 

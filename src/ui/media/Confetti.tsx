@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { LottieView } from '@/platform/LottieView';
 import { isReducedMotion } from '@/platform/motion';
 import { MeasureView } from '@/ui/controls/MeasureView';
+import { useIsLater } from '@/ui/controls/useLater';
 
 import { imageAssets } from './imageAssets';
 
@@ -20,13 +20,8 @@ interface ConfettiProps {
 
 /** Celebrates once, over its whole parent. */
 export function Confetti({ run = true, delay, source }: ConfettiProps) {
-  const [isDue, setIsDue] = useState(typeof delay !== 'number');
-  useEffect(() => {
-    if (typeof delay !== 'number') return undefined;
-    const timer = setTimeout(() => setIsDue(true), delay);
-    return () => clearTimeout(timer);
-  }, [delay]);
-
+  const isLater = useIsLater(delay ?? 0);
+  const isDue = typeof delay !== 'number' || isLater;
   if (!run || !isDue || isReducedMotion()) return null;
   return (
     <View style={styles.box}>

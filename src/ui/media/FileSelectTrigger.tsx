@@ -1,11 +1,11 @@
 import { type ReactNode, useState } from 'react';
 
 import { t } from '@/core/texts/translations';
-import { reportError } from '@/core/tracking/reportError';
 import { useRoutePath } from '@/navigation/useRouteParams';
 import { askCamera, pickFiles, pickMedia, takeOne } from '@/platform/picker';
 import { ActionSheetItem, ActionSheetModal } from '@/ui/dialogs/ActionSheetModal';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
+import { tellFailure } from '@/ui/dialogs/tellFailure';
 import { CameraIcon } from '@/ui/icons/CameraIcon';
 import { FolderIcon } from '@/ui/icons/FolderIcon';
 import { PhotosIcon } from '@/ui/icons/PhotosIcon';
@@ -49,8 +49,7 @@ export function FileSelectTrigger(props: FileSelectTriggerProps) {
     const picked = await pick().catch((failure: unknown) => ({ files: [], failure }));
     if (picked && picked.files.length > 0) onSelect(picked.files);
     if (!picked?.failure) return;
-    reportError(picked.failure);
-    void showAlertDialog({ title: t('somethingWentWrong'), message: t('problemSelectingImage') });
+    tellFailure(picked.failure, t('problemSelectingImage'));
   };
 
   useLostPick(place, (assets) => void pickWith(() => toPickedMedia(assets, { kind, acceptAll })));

@@ -6,13 +6,13 @@ import { useAppInsets } from '@/platform/safeArea';
 import { HeroGradient } from '@/ui/theme/gradients';
 import { SlideIn } from '@/ui/theme/SlideIn';
 
-interface StartStepButtonsProps {
+export interface StartStepButtonsProps {
   /** Lets the content fade out above the buttons. */
   readonly hasFade: boolean;
   readonly maxWidth?: number;
   readonly minHeight?: number;
-  /** Above the system's own bar. */
-  readonly paddingBottom?: number;
+  /** Above the system's own bar; "small" where a link to skip the step is the last of them. */
+  readonly paddingBottom?: number | 'small';
   readonly paddingHorizontal?: number;
   readonly children?: ReactNode;
 }
@@ -22,7 +22,8 @@ export function StartStepButtons(props: StartStepButtonsProps) {
   const { maxWidth = 400, minHeight = 48, paddingHorizontal = 15 } = props;
   const { width } = useWindowDimensions();
   const { bottom } = useAppInsets();
-  const paddingBottom = bottom + (props.paddingBottom || (isMobileWidth(width) ? 15 : 50));
+  const [small, usual] = isMobileWidth(width) ? [5, 15] : [15, 50];
+  const paddingBottom = bottom + (props.paddingBottom === 'small' ? small : props.paddingBottom || usual);
 
   return (
     <SlideIn amount={0} delay={100} duration={300} style={{ paddingBottom }}>

@@ -15,7 +15,7 @@ import { BackIcon } from '@/ui/icons/BackIcon';
 import { darkColors, getTransparentColor } from '@/ui/theme/palette';
 import { SlideIn } from '@/ui/theme/SlideIn';
 
-import { StartStepButtons } from './StartStepButtons';
+import { StartStepButtons, type StartStepButtonsProps } from './StartStepButtons';
 import { StartStepContent, type StartStepContentProps } from './StartStepContent';
 import { StartStepSlide } from './StartStepSlide';
 
@@ -41,7 +41,7 @@ interface StartStepLayoutProps extends StartStepContentProps {
   readonly maxHeight?: number;
   readonly maxButtonWidth?: number;
   readonly buttonsMinHeight?: number;
-  readonly buttonsPaddingBottom?: number;
+  readonly buttonsPaddingBottom?: StartStepButtonsProps['paddingBottom'];
   /** For keyboards that push the buttons up; the phone's lies over them. */
   readonly showKeyboardSpacerBelowButtons?: boolean;
 }

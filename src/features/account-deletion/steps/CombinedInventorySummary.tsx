@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
+import { formatNumber } from '@/core/texts/strings';
 import { t } from '@/core/texts/translations';
 import { AlertBox } from '@/ui/theme/AlertBox';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import type { DeleteWizardInfo, ProfileLoss } from '../deleteRules';
-import { DeleteCount } from './DeleteCount';
 
 /** All that goes, profile by profile. */
 export function CombinedInventorySummary({ wizard }: { readonly wizard: DeleteWizardInfo }) {
@@ -65,6 +65,22 @@ function InventorySummary({ info: { profile }, inventory }: ProfileLoss) {
         </View>
       ) : null}
     </View>
+  );
+}
+
+interface DeleteCountProps {
+  readonly count: number;
+  readonly label: string;
+  readonly size?: number;
+}
+
+/** "1,204 photos" */
+export function DeleteCount({ count, label, size = 14 }: DeleteCountProps) {
+  const { colors } = useTheme();
+  return (
+    <Text color={colors.fg} lineHeight={1.5} size={size}>
+      {formatNumber(count)} <Text color={colors.mutedText}>{label.toLocaleLowerCase()}</Text>
+    </Text>
   );
 }
 

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import { getContactRoute } from '@/navigation/routeHelpers';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
-
-import { ContactSupportLink } from './ContactSupportLink';
+import { TextLink } from '@/ui/navigation/Link';
+import { useTheme } from '@/ui/theme/themes';
 
 interface StepFooterProps {
   /** On to the next step; the last one has a button of its own. */
@@ -32,4 +33,27 @@ export function StepFooter(props: StepFooterProps) {
   );
 }
 
-const styles = StyleSheet.create({ column: { gap: 12 } });
+interface ContactSupportLinkProps {
+  /** What the message will be about. */
+  readonly subject: string;
+  readonly size?: number;
+}
+
+export function ContactSupportLink({ subject, size = 14 }: ContactSupportLinkProps) {
+  const { colors } = useTheme();
+  return (
+    <View style={styles.row}>
+      <TextLink
+        {...getContactRoute({ subject, path: '' })}
+        color={colors.mutedText}
+        hitSlop={15}
+        size={size}
+        textDecoration="underline"
+      >
+        {t('contactSupport')}
+      </TextLink>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ column: { gap: 12 }, row: { alignItems: 'center', paddingVertical: 10 } });

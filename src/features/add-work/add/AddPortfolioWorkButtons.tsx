@@ -4,7 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/texts/translations';
 import { ButtonIcon } from '@/ui/controls/ButtonIcon';
 import { getTextColorStyle } from '@/ui/controls/SimpleButton';
+import { CheckThickGradientIcon } from '@/ui/icons/CheckThickGradientIcon';
 import { UploadIcon } from '@/ui/icons/UploadIcon';
+import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { AddPrivateWorks } from '../pick/AddPrivateWorks';
@@ -13,7 +15,6 @@ import { getSyncedWorks } from '../set/workItems';
 import type { WorkSource } from '../set/workSet';
 import { AddFilesButton } from './AddFilesButton';
 import { useAddPortfolioWorkContext } from './AddPortfolioWorkContext';
-import { TipItem } from './TipItem';
 
 interface AddPortfolioWorkButtonsProps {
   /** Offers photos that the profile has kept to itself so far. */
@@ -81,7 +82,21 @@ export function AddPortfolioWorkButtons({ allowPrivate }: AddPortfolioWorkButton
   );
 }
 
+/** A short piece of advice. */
+export function TipItem({ title }: { readonly title: string }) {
+  const { colors } = useTheme();
+  return (
+    <View style={styles.tip}>
+      <CheckThickGradientIcon size={16} />
+      <Text color={colors.fg} size={16} weight={500}>
+        {title}
+      </Text>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   column: { width: '100%', maxWidth: 400, alignSelf: 'center', gap: 15, paddingHorizontal: 15 },
   tips: { alignSelf: 'center', gap: 12, paddingVertical: 30 },
+  tip: { flexDirection: 'row', alignItems: 'center', gap: 12 },
 });

@@ -14,12 +14,8 @@ import { renderPortfolioWorkError } from './PortfolioWorkError';
 /** The room above a field in which the member writes. */
 const FIELD_MARGIN = 40;
 
-interface AddPortfolioWorkItemsProps {
-  readonly paddingHorizontal?: number;
-}
-
 /** The photos that are being added, each to be described. */
-export function AddPortfolioWorkItems({ paddingHorizontal = 10 }: AddPortfolioWorkItemsProps) {
+export function AddPortfolioWorkItems({ paddingHorizontal = 10 }: { readonly paddingHorizontal?: number }) {
   const { workItems } = useEditableWorkSetContext();
   const { contextualContentCategorySlug } = useAddPortfolioWorkContext();
   const { insets, topNavHeight, subnavHeight } = useNavDimensions();

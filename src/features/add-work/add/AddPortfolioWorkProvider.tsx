@@ -13,9 +13,8 @@ import { useEditWorkState } from '../edit/useEditWorkState';
 import { useEditableWorkSetContext } from '../set/EditableWorkSetContext';
 import { EditableWorkSetProvider } from '../set/EditableWorkSetProvider';
 import { validateTempWorkForPortfolio, validateWorkForPortfolio } from '../set/portfolioRules';
-import type { WorkCollection } from '../set/workSet';
+import type { EditableWorkSetItem, WorkCollection } from '../set/workSet';
 import { AddPortfolioWorkContext } from './AddPortfolioWorkContext';
-import { countPortfolioItems } from './countPortfolioItems';
 import { type PostOptions, usePostPortfolioWork } from './usePostPortfolioWork';
 
 interface AddPortfolioWorkProviderProps extends PostOptions {
@@ -103,4 +102,17 @@ function PortfolioFlow(
       {children}
     </AddPortfolioWorkContext>
   );
+}
+
+/** How far the photos of a set have come. A failed one is incomplete, too. */
+function countPortfolioItems(items: readonly EditableWorkSetItem[]) {
+  const count = (status: EditableWorkSetItem['status']) =>
+    items.filter((item) => item.status === status).length;
+  const failedItemCount = count('failed');
+  const incompleteItemCount = items.length - count('synced');
+  return {
+    failedItemCount,
+    incompleteItemCount,
+    uploadingItemCount: incompleteItemCount - failedItemCount,
+  };
 }

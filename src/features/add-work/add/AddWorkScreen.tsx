@@ -1,11 +1,14 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { getDefaultOrgForRep } from '@/core/session/managedProfiles';
+import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { getChosenGenre } from '@/features/photos/feedRules';
 import { useUnfinishedOnboardingCheck } from '@/member/login/useUnfinishedOnboardingCheck';
 import { useRefocused } from '@/navigation/focus';
 import { readText } from '@/navigation/readParams';
+import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
 import { Spinner2 } from '@/ui/controls/Spinner2';
@@ -15,7 +18,6 @@ import { darkColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
 import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
-import { useEditWorkProfileSlugRedirect } from '../edit/useEditWorkProfileSlugRedirect';
 import { useAddPortfolioWorkContext } from './AddPortfolioWorkContext';
 import { AddPortfolioWorkNav } from './AddPortfolioWorkNav';
 import { AddPortfolioWorkProvider } from './AddPortfolioWorkProvider';
@@ -82,6 +84,25 @@ function StartAnewOnReturn({ onReturn }: { readonly onReturn: () => void }) {
     if (!hasUnsavedChanges) onReturn();
   });
   return null;
+}
+
+interface RedirectOptions {
+  readonly forProfileSlug: string | null;
+  readonly enabled: boolean;
+}
+
+/** A screen that doesn't say whose works it is about turns to those of the member's organisation, or their own. */
+export function useEditWorkProfileSlugRedirect({ forProfileSlug, enabled }: RedirectOptions) {
+  const { profile, detail } = useLoggedInSession();
+  const router = useRouter();
+  const { slug } = useRouteParams();
+  const isMissing = enabled && !(forProfileSlug || readText(slug));
+  const defaultSlug = getDefaultOrgForRep(detail)?.slug ?? profile.slug;
+  const setSlug = useEffectEvent((missing: string) => router.replaceParams({ slug: missing }));
+
+  useEffect(() => {
+    if (isMissing) setSlug(defaultSlug);
+  }, [isMissing, defaultSlug]);
 }
 
 const styles = StyleSheet.create({

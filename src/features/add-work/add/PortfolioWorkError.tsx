@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/texts/translations';
+import { t, type TextKey } from '@/core/texts/translations';
 import { getContactRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
@@ -10,8 +10,9 @@ import { useTheme } from '@/ui/theme/themes';
 import { RemovePhotoButton } from '../card/RemovePhotoButton';
 import { WorkItemErrorMessage } from '../card/WorkItemErrorMessage';
 import type { RenderWorkError } from '../card/WorkItemErrorNotice';
+import type { AddWorkError } from '../set/AddWorkError';
+import { AddPortfolioWorkError, type AddPortfolioWorkErrorCode } from '../set/portfolioRules';
 import type { FailedWorkItem } from '../set/workSet';
-import { getPortfolioWorkProblem } from './getPortfolioWorkProblem';
 
 /** Why a photo can't be posted to a portfolio; nothing for errors of any work set. */
 export const renderPortfolioWorkError: RenderWorkError = ({ error, item }) => {
@@ -55,6 +56,27 @@ function PortfolioWorkError({ message, showSupport, item }: PortfolioWorkErrorPr
       <RemovePhotoButton item={item} />
     </View>
   );
+}
+
+/** Any photo of this area is large enough; this is the size that members are told. */
+const SMALLEST_SIZE = '525x400';
+
+const PROBLEMS: Readonly<Record<AddPortfolioWorkErrorCode, { key: TextKey; showSupport: boolean }>> = {
+  alreadyInPortfolio: { key: 'addWorkError.alreadyInPortfolio', showSupport: false },
+  creditedCannotPost: { key: 'addWorkError.creditedCannotPost', showSupport: true },
+  exclusiveCannotPost: { key: 'addWorkError.exclusiveCannotPost', showSupport: false },
+  deletedCannotPost: { key: 'addWorkError.deletedCannotPost', showSupport: true },
+};
+
+/** What a portfolio has against a photo, in the member's words. */
+function getPortfolioWorkProblem({ errorCode, rootCause }: AddWorkError) {
+  if (rootCause instanceof AddPortfolioWorkError) {
+    const { key, showSupport } = PROBLEMS[rootCause.errorCode];
+    return { message: t(key), showSupport };
+  }
+  if (errorCode !== 'imageTooSmall') return null;
+  const message = t('addWorkError.imageTooSmallPortfolio', { dimensions: SMALLEST_SIZE });
+  return { message, showSupport: false };
 }
 
 const styles = StyleSheet.create({ notice: { gap: 15 } });

@@ -4,13 +4,8 @@ import { useSubjectLabels } from '@/ui/controls/subject';
 import { XThinIcon } from '@/ui/icons/XThinIcon';
 import { darkColors, getTransparentColor } from '@/ui/theme/palette';
 
-interface CloseButtonProps {
-  readonly size: number;
-  readonly onPress: () => void;
-}
-
 /** Takes a photo out of its set. It lies over the photo, in any theme. */
-export function CloseButton({ size, onPress }: CloseButtonProps) {
+export function CloseButton({ size, onPress }: { readonly size: number; readonly onPress: () => void }) {
   const labelOf = useSubjectLabels();
   return (
     <IconButton

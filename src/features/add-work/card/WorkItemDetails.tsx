@@ -1,18 +1,22 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { WorkSensitiveContentMarker } from '@/features/safety/sensitive-content/WorkSensitiveContentMarker';
+import { useSubjectLabels } from '@/ui/controls/subject';
+import { ChevronDownIcon } from '@/ui/icons/ChevronDownIcon';
+import { ChevronUpIcon } from '@/ui/icons/ChevronUpIcon';
 import { EditIcon } from '@/ui/icons/EditIcon';
 import { WardrobeIcon } from '@/ui/icons/WardrobeIcon';
 import { SlideIn } from '@/ui/theme/SlideIn';
+import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
 
 import { SensitiveContentToggle } from '../SensitiveContentToggle';
 import { useWorkSetFrame } from '../set/EditableWorkSetContext';
 import { getCurrentWork } from '../set/workItems';
 import type { EditableWorkSetItem } from '../set/workSet';
 import { EditableTextItem } from './EditableTextItem';
-import { ShowMoreLine } from './ShowMoreLine';
 import { WorkGenresField } from './WorkGenresField';
 
 export interface WorkItemDetailsProps {
@@ -89,7 +93,31 @@ export function WorkItemDetails(props: WorkItemDetailsProps) {
   );
 }
 
+/** Opens and closes the rest of a card. */
+function ShowMoreLine({ isOpen, onToggle }: { readonly isOpen: boolean; readonly onToggle: () => void }) {
+  const { colors } = useTheme();
+  const Chevron = isOpen ? ChevronUpIcon : ChevronDownIcon;
+  const labelOf = useSubjectLabels();
+  const label = t(isOpen ? 'less' : 'more');
+  return (
+    <Pressable
+      accessibilityLabel={labelOf(label)}
+      accessibilityRole="button"
+      aria-expanded={isOpen}
+      onPress={onToggle}
+      style={({ pressed }) => [styles.line, pressed && styles.pressed]}
+    >
+      <Text color={colors.semiMuted} size={14} weight={500}>
+        {label}
+      </Text>
+      <Chevron color={colors.semiMuted} size={12} />
+    </Pressable>
+  );
+}
+
 const styles = StyleSheet.create({
   mark: { minHeight: 38, justifyContent: 'center' },
   waiting: { opacity: 0.7, pointerEvents: 'none' },
+  line: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  pressed: { opacity: 0.6 },
 });

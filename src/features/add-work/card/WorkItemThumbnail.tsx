@@ -1,12 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import { Spinner2 } from '@/ui/controls/Spinner2';
+import { ErrorFilledIcon } from '@/ui/icons/ErrorFilledIcon';
 import { darkColors, getTransparentColor } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
+import { useTheme } from '@/ui/theme/themes';
 
 import type { EditableWorkSetItem } from '../set/workSet';
 import { CloseButton } from './CloseButton';
-import { MissingImage } from './MissingImage';
 import { WorkItemImage } from './WorkItemImage';
 import { getFileName, getWorkItemPicture, isWorkGone } from './workItemView';
 
@@ -51,6 +53,26 @@ export function WorkItemThumbnail({ item, removeButtonSize, onRemove }: WorkItem
   );
 }
 
+interface MissingImageProps {
+  readonly failed: boolean;
+  readonly filename: string | null;
+}
+
+/** Stands for a photo that can't be shown, or not yet. */
+export function MissingImage({ failed, filename }: MissingImageProps) {
+  const { colors } = useTheme();
+  return (
+    <View style={[styles.panel, { backgroundColor: colors.panel1 }]}>
+      {failed ? <ErrorFilledIcon color={colors.muted} size={24} /> : <Spinner2 />}
+      {filename ? (
+        <Text center color={colors.mutedText} numberOfLines={3} size={12}>
+          {filename}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   gone: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   goneLabel: {
@@ -60,4 +82,13 @@ const styles = StyleSheet.create({
     backgroundColor: getTransparentColor(darkColors.bg, 180),
   },
   remove: { position: 'absolute', top: 6, right: 6 },
+  panel: {
+    width: '100%',
+    aspectRatio: 1 / 1.3,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+    padding: 10,
+    borderRadius: 6,
+  },
 });

@@ -4,7 +4,6 @@ import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
 import { t } from '@/core/texts/translations';
-import { reportError } from '@/core/tracking/reportError';
 import { useLatestRef } from '@/core/useLatestRef';
 import { createUnclaimedOrg } from '@/domain/profile/creditedProfileApi';
 import type { Profile } from '@/domain/profile/profile';
@@ -15,7 +14,7 @@ import { getFocusedInput } from '@/platform/focusedInput';
 import { isReducedMotion } from '@/platform/motion';
 import { useAppInsets } from '@/platform/safeArea';
 import { IconButton } from '@/ui/controls/IconButton';
-import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
+import { tellFailure } from '@/ui/dialogs/tellFailure';
 import { AgencyIcon } from '@/ui/icons/AgencyIcon';
 import { XThinIcon } from '@/ui/icons/XThinIcon';
 import { AutoScroll } from '@/ui/theme/AutoScroll';
@@ -135,8 +134,7 @@ async function createAgency(apiClient: ApiClient, fullName: string): Promise<Pro
   try {
     return await createUnclaimedOrg(apiClient, { fullName, defaultSpecialtyName: AGENCY_SPECIALTY });
   } catch (error) {
-    reportError(error);
-    void showAlertDialog({ title: t('somethingWentWrong'), message: t('unableToAddAgency') });
+    tellFailure(error, t('unableToAddAgency'));
     return null;
   }
 }

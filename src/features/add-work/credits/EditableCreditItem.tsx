@@ -4,6 +4,7 @@ import { t } from '@/core/texts/translations';
 import type { Profile } from '@/domain/profile/profile';
 import { getCleanName } from '@/domain/profile/profileNames';
 import type { Credit } from '@/domain/works/work';
+import { CreditButton } from '@/features/people/cards/CreditButton';
 import { EditCreditButton } from '@/features/people/cards/EditCreditButton';
 import { RemoveCreditButton } from '@/features/people/cards/RemoveCreditButton';
 import { useNavDimensions } from '@/navigation/navDimensions';
@@ -12,6 +13,7 @@ import { Hoverable } from '@/ui/controls/Hoverable';
 import { useSubjectLabels } from '@/ui/controls/subject';
 import { Tooltip } from '@/ui/controls/Tooltip';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
+import { CheckThickIcon } from '@/ui/icons/CheckThickIcon';
 import { TextLink } from '@/ui/navigation/Link';
 import { AutoScroll } from '@/ui/theme/AutoScroll';
 import { T } from '@/ui/theme/T';
@@ -19,7 +21,6 @@ import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { useWorkSetFrame } from '../set/EditableWorkSetContext';
-import { ApproveButton } from './ApproveButton';
 import { EditableCreditProfileInfo } from './EditableCreditProfileInfo';
 
 interface EditableCreditItemProps {
@@ -129,6 +130,27 @@ function SuggestedBy({ profile }: { readonly profile: Profile }) {
         values={{ name: profile.fullName }}
       />
     </Text>
+  );
+}
+
+interface ApproveButtonProps {
+  /** Whose credit it is. */
+  readonly name: string;
+  readonly onPress: () => void;
+}
+
+/** Accepts a suggested credit, at the end of its row. */
+export function ApproveButton({ name, onPress }: ApproveButtonProps) {
+  const { colors } = useTheme();
+  return (
+    <CreditButton
+      accessibilityLabel={`${t('approve')}: ${name}`}
+      bg={colors.approveButtonBg}
+      borderWidth={0}
+      onPress={onPress}
+    >
+      <CheckThickIcon color={colors.defaultButtonFg} size={14} />
+    </CreditButton>
   );
 }
 

@@ -1,18 +1,24 @@
 import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
 import { isRep } from '@/domain/profile/permissions';
 import type { Work } from '@/domain/works/work';
 import { useNavDimensions } from '@/navigation/navDimensions';
+import { useAppInsets } from '@/platform/safeArea';
+import { ActionFeedbackItem } from '@/ui/dialogs/ActionFeedbackItem';
+import { Portal } from '@/ui/dialogs/Portal';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { darkColors } from '@/ui/theme/palette';
 import { RetryBoundary } from '@/ui/theme/RetryBoundary';
 import { useScrollToFocusedInput } from '@/ui/theme/ScrollToFocusedInput';
+import { LightTheme } from '@/ui/theme/themes';
 
 import { EditableWorkSetProvider } from '../set/EditableWorkSetProvider';
 import { validateTempWorkForPortfolio } from '../set/portfolioRules';
 import { EditWorkItem } from './EditWorkItem';
-import { SavedToast } from './SavedToast';
 import { useEditWorkState } from './useEditWorkState';
 
 /** The room above a field in which the member writes. */
@@ -76,3 +82,29 @@ export function getEditingProfileSlug(session: LoggedInSession, work: Pick<Work,
   const credit = credits.find(({ copyrightHolder }) => copyrightHolder) ?? credits[0];
   return credit?.creditedProfile.slug ?? session.profile.slug;
 }
+
+const DURATION_MS = 3000;
+
+/** Confirms a change for a moment. */
+function SavedToast({ onRemove }: { readonly onRemove: () => void }) {
+  const { top } = useAppInsets();
+  const { width } = useWindowDimensions();
+  return (
+    <Portal zIndex={2}>
+      <LightTheme>
+        <View style={[styles.place, { top: top + 10, right: width / 2 - 45 }]}>
+          <ActionFeedbackItem
+            bg={darkColors.accent}
+            color={darkColors.fg}
+            duration={DURATION_MS}
+            id="savedFeedback"
+            message={t('saved')}
+            onRemove={onRemove}
+          />
+        </View>
+      </LightTheme>
+    </Portal>
+  );
+}
+
+const styles = StyleSheet.create({ place: { position: 'absolute', maxWidth: 200 } });

@@ -14,6 +14,7 @@ import {
 } from '@/domain/works/workCredits';
 
 import { isTempCreditId } from './tempWork';
+import { findSameCredit } from './workItems';
 import type { TempWork } from './workSet';
 
 interface ReconcileParams {
@@ -60,7 +61,7 @@ async function storeCredit(
   credit: Credit,
   { work, forProfileId }: Pick<ReconcileParams, 'work' | 'forProfileId'>,
 ): Promise<Credit | null> {
-  const stored = findStoredCredit(work, credit);
+  const stored = findSameCredit(work.credits, credit);
   if (!stored) {
     // Somebody withdrew a stored credit meanwhile: it must not come back.
     if (!isTempCreditId(credit.id)) return null;
@@ -88,14 +89,6 @@ async function storeCredit(
     copyrightHolder,
     coord,
   });
-}
-
-/** A credit that was removed once is no reason to leave out the new one that the member gives the same person. */
-function findStoredCredit({ credits }: Work, { id, creditedProfile }: Credit): Credit | undefined {
-  return (
-    credits.find((stored) => stored.id === id) ??
-    credits.find((stored) => stored.creditedProfile.id === creditedProfile.id && !stored.deletedDate)
-  );
 }
 
 /** True when the person's data were sent. */

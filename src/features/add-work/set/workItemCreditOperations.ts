@@ -13,7 +13,7 @@ import {
 import { getCreditedProfileInfo, getEditableCreditInfo } from '@/domain/works/workCredits';
 
 import { createTempCredit } from './tempWork';
-import { getCurrentWork } from './workItems';
+import { findSameCredit, getCurrentWork } from './workItems';
 import type { CreditUpdate, EditableWorkSetItem, NewCreditInput } from './workSet';
 import { getItem, type WorkSetTools } from './workSetTools';
 
@@ -127,7 +127,7 @@ async function removeStoredCredit(
   // Nobody knows how far a failed synchronisation came.
   const stored =
     item.status === 'synced'
-      ? findCreditIn(item.work.credits, credit)
+      ? findSameCredit(item.work.credits, credit)
       : await findStoredCredit({ apiClient }, slug, credit);
   if (!stored) return;
   await removeOnce(
@@ -142,7 +142,7 @@ async function findStoredCredit(
   credit: Credit,
 ): Promise<Credit | undefined> {
   const { credits } = await fetchWork(apiClient, { slug, includeLocked: true });
-  return findCreditIn(credits, credit);
+  return findSameCredit(credits, credit);
 }
 
 /** The caller may know a credit by the id that it had before it was stored. */
@@ -153,13 +153,5 @@ function findCreditById(item: EditableWorkSetItem | undefined, creditId: number)
 }
 
 function findCredit(item: EditableWorkSetItem | undefined, credit: Credit): Credit | undefined {
-  return item && findCreditIn(getCurrentWork(item).credits, credit);
-}
-
-/** The same credit, or the one that took its place when it was stored. */
-function findCreditIn(credits: readonly Credit[], { id, creditedProfile }: Credit): Credit | undefined {
-  return (
-    credits.find((credit) => credit.id === id) ??
-    credits.find((credit) => credit.creditedProfile.id === creditedProfile.id && !credit.deletedDate)
-  );
+  return item && findSameCredit(getCurrentWork(item).credits, credit);
 }

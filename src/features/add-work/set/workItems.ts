@@ -97,6 +97,20 @@ export function getCreditFromWorkItem(item: EditableWorkSetItem, creditId: numbe
   return getCurrentWork(item).credits.find(({ id }) => id === creditId);
 }
 
+/**
+ * The same credit, or the one that took its place when it was stored. A credit that was removed once is no reason to
+ * leave out the new one that the member gives the same person.
+ */
+export function findSameCredit(
+  credits: readonly Credit[],
+  { id, creditedProfile }: Credit,
+): Credit | undefined {
+  return (
+    credits.find((credit) => credit.id === id) ??
+    credits.find((credit) => credit.creditedProfile.id === creditedProfile.id && !credit.deletedDate)
+  );
+}
+
 /** Everyone credited anywhere in the set. */
 export function aggregateCreditsFromItems(itemsById: WorkItemsById): AggregatedCredit[] {
   return aggregateCredits(Object.values(itemsById).map(getCurrentWork));

@@ -7,7 +7,7 @@ import { formatCount } from '@/core/texts/strings';
 import { t } from '@/core/texts/translations';
 import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 import type { Profile } from '@/domain/profile/profile';
-import { ProfileFollowersListModal } from '@/features/network/ProfileFollowersListModal';
+import { ProfileFollowersListModal } from '@/features/network/ProfileNetworkModals';
 import { useIsNewVisit } from '@/navigation/useIsNewVisit';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
 import { NiceError } from '@/ui/theme/NiceError';

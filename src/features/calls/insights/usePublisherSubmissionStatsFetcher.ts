@@ -1,9 +1,11 @@
 import { useStoredFetcher } from '@/core/requests/useStoredFetcher';
 import { getViewerProfile } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
+import { copyKeyedRecord, getOwn } from '@/core/store/keyedRecord';
+import type { StoreState } from '@/core/store/storeState';
 
+import type { PublisherSubmissionStats } from '../publisherSubmissionStats';
 import { getPublisherSubmissionStats, type PublisherStatsParams } from './publisherStatsApi';
-import { addStatsToStoreState, getStatsFromStoreState } from './publisherStatsStore';
 
 /** How a publisher deals with submissions; what the store remembers shows at once, and is enough unless told otherwise. */
 export function usePublisherSubmissionStatsFetcher(
@@ -25,3 +27,24 @@ export function usePublisherSubmissionStatsFetcher(
   });
   return { stats: data, ...request };
 }
+
+type StatsState = Pick<StoreState, 'publisherStatsByParams'>;
+
+export function getStatsFromStoreState(
+  state: StatsState,
+  params: PublisherStatsParams,
+): PublisherSubmissionStats | null {
+  return getOwn(state.publisherStatsByParams, getKey(params)) ?? null;
+}
+
+export function addStatsToStoreState(
+  state: StatsState,
+  params: PublisherStatsParams,
+  stats: PublisherSubmissionStats,
+): StatsState {
+  const publisherStatsByParams = copyKeyedRecord(state.publisherStatsByParams);
+  publisherStatsByParams[getKey(params)] = stats;
+  return { publisherStatsByParams };
+}
+
+const getKey = ({ orgSlug, categoryId }: PublisherStatsParams) => JSON.stringify({ orgSlug, categoryId });

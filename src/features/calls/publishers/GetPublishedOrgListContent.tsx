@@ -92,28 +92,20 @@ export function GetPublishedOrgListContent(props: GetPublishedOrgListContentProp
           ) : (
             <VirtualListBlocks id={`org-list-${orgType}`} itemHeightApprox={245} items={shown} rows={3}>
               {({ items }) =>
-                items.map((org) => {
-                  const { followed, followedBack, canFollowBack } = getFollowedState({
-                    followedSet,
-                    profile: org,
-                  });
-                  return (
-                    <View key={org.id} style={styles.item}>
-                      <OrgCardWithCalls
-                        canFollowBack={canFollowBack}
-                        followed={followed}
-                        followedBack={followedBack}
-                        groupId={groupId}
-                        onFollow={follow}
-                        onInvite={invite}
-                        onUnfollow={unfollow}
-                        org={org}
-                        paddingLeft={0}
-                        refreshKey={refreshKey}
-                      />
-                    </View>
-                  );
-                })
+                items.map((org) => (
+                  <View key={org.id} style={styles.item}>
+                    <OrgCardWithCalls
+                      {...getFollowedState({ followedSet, profile: org })}
+                      groupId={groupId}
+                      onFollow={follow}
+                      onInvite={invite}
+                      onUnfollow={unfollow}
+                      org={org}
+                      paddingLeft={0}
+                      refreshKey={refreshKey}
+                    />
+                  </View>
+                ))
               }
             </VirtualListBlocks>
           )

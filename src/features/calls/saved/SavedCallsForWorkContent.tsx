@@ -1,8 +1,12 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { useApiClient } from '@/core/AppContext';
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
+import { fetchSavedCategories } from '@/domain/calls/callApi';
+import { callRecords, SAVED_CALLS } from '@/domain/calls/submissionCategoryStore';
 import { EmptyTab } from '@/ui/lists/EmptyTab';
+import { useStoredList } from '@/ui/lists/useStoredList';
 import { ButtonLink } from '@/ui/navigation/ButtonLink';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { NiceError } from '@/ui/theme/NiceError';
@@ -10,7 +14,6 @@ import { useScrollViewObserverForceVisibilityCheck } from '@/ui/theme/scrollObse
 import { useTheme } from '@/ui/theme/themes';
 
 import { CallForWorkGridVirtualList } from '../list/CallForWorkGridVirtualList';
-import { useSavedCallsForWorkFetcher } from './useSavedCallsForWorkFetcher';
 
 interface SavedCallsForWorkContentProps {
   readonly viewerSession: LoggedInSession;
@@ -55,6 +58,28 @@ export function SavedCallsForWorkContent({ viewerSession, refreshKey }: SavedCal
       )}
     </LoadingContent>
   );
+}
+
+interface SavedCallsOptions {
+  /** The member who saved them. */
+  readonly slug: string;
+  readonly refreshKey: string | null;
+}
+
+/** The calls that the member saved, page by page. */
+export function useSavedCallsForWorkFetcher({ slug, refreshKey }: SavedCallsOptions) {
+  const apiClient = useApiClient();
+  return useStoredList(callRecords, {
+    name: SAVED_CALLS,
+    owner: slug,
+    refreshKey,
+    refreshOnRefocus: true,
+    staleWhileRevalidate: true,
+    async fetchPage(page) {
+      const saved = await fetchSavedCategories(apiClient, page);
+      return { data: saved.map(({ category }) => ({ ...category, saved: true })) };
+    },
+  });
 }
 
 const styles = StyleSheet.create({ empty: { paddingHorizontal: 10 } });

@@ -8,12 +8,13 @@ import { t } from '@/core/texts/translations';
 import type { Profile, ProfileSummary } from '@/domain/profile/profile';
 import type { ProfileWithWork } from '@/domain/profile/profileCollections';
 import { useProfileWithWorksListFetcher } from '@/domain/profile/useProfileListFetcher';
-import { ProfileCollabsListModal } from '@/features/network/ProfileCollabsListModal';
-import { ProfileConnectionsListModal } from '@/features/network/ProfileConnectionsListModal';
-import { ProfileFollowersListModal } from '@/features/network/ProfileFollowersListModal';
+import {
+  ProfileCollabsListModal,
+  ProfileConnectionsListModal,
+  ProfileFollowersListModal,
+} from '@/features/network/ProfileNetworkModals';
 import { useHidesSensitive } from '@/features/network/requests/useHidesSensitive';
 import { useScrollViewObservedItem } from '@/ui/theme/scrollObserver';
-import { useTheme } from '@/ui/theme/themes';
 
 import { DiscoverSectionTitle } from '../sections/DiscoverSectionTitle';
 import { MemberSection } from '../sections/MemberSection';
@@ -80,7 +81,6 @@ const getPath = (slug: string, endpoint: string) => apiPath`/v2/profiles/${slug}
 function PeopleSection({ people, profileSession, refreshKey, paddingLeft }: PeopleSectionProps) {
   const { slug, summary } = profileSession.profile;
   const apiClient = useApiClient();
-  const { isMobile } = useTheme();
   const [isModalOpen, setIsModalOpen] = useState(false);
   const excludeSensitiveContent = useHidesSensitive();
   const id = `discover-${people.title}`;
@@ -110,8 +110,6 @@ function PeopleSection({ people, profileSession, refreshKey, paddingLeft }: Peop
         onRetry={() => refresh()}
         paddingLeft={paddingLeft}
         req={req}
-        scrollStep={isMobile ? 320 : 640}
-        showMessageAfterFollow
         showSpecialty
         title={
           <DiscoverSectionTitle
@@ -121,7 +119,6 @@ function PeopleSection({ people, profileSession, refreshKey, paddingLeft }: Peop
           />
         }
         workHeight={196}
-        workWidth={145}
       />
       {isModalOpen && summary
         ? people.renderModal({

@@ -4,13 +4,8 @@ import { ClearButton } from '@/ui/controls/ClearButton';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-interface ChosenValueProps {
-  readonly label: string;
-  readonly onClear: () => void;
-}
-
 /** What was chosen, above the field that searches for something else. */
-export function ChosenValue({ label, onClear }: ChosenValueProps) {
+export function ChosenValue({ label, onClear }: { readonly label: string; readonly onClear: () => void }) {
   const { colors } = useTheme();
   return (
     <View style={[styles.box, { backgroundColor: colors.panel3 }]}>

@@ -5,6 +5,7 @@ import { t } from '@/core/texts/translations';
 import type { Profile } from '@/domain/profile/profile';
 import type { ProfileWithWork } from '@/domain/profile/profileCollections';
 import { ProfileListWithWork } from '@/features/network/people/ProfileListWithWork';
+import { WorkPreferencesButton } from '@/features/profile-edit/work-preferences/WorkPreferencesButton';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { NoResults } from '@/ui/lists/NoResults';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
@@ -14,7 +15,6 @@ import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import type { DiscoverFilters } from '../filters/discoverFilters';
-import { OfferedWork } from './OfferedWork';
 import type { DiscoverSearchResults } from './useDiscoverSearchResults';
 
 /** The service counts no further. */
@@ -100,6 +100,34 @@ function ListEnd({ fetcher }: Pick<DiscoverSearchResults, 'fetcher'>) {
     );
   }
   return fetcher.complete ? null : <Spinner2 />;
+}
+
+interface OfferedWorkProps {
+  readonly member: ProfileWithWork;
+  /** The inner spacing of the card. */
+  readonly padding: number;
+}
+
+/** Which work a member of the results is open to. */
+function OfferedWork({ member: { profile, serviceOfferings = [] }, padding }: OfferedWorkProps) {
+  const { colors } = useTheme();
+  const offers = (wanted: boolean) =>
+    serviceOfferings.length > 0 ? serviceOfferings.some(({ isPaid }) => isPaid === wanted) : null;
+  return (
+    <WorkPreferencesButton
+      color={colors.profileContext}
+      containerStyle={{
+        marginTop: -padding / 2,
+        paddingTop: padding / 2,
+        paddingBottom: padding,
+        paddingHorizontal: padding,
+      }}
+      paidProjects={offers(true)}
+      profile={profile}
+      textSize={12}
+      unpaidCollaborations={offers(false)}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

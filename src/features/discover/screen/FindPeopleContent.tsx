@@ -16,12 +16,8 @@ import { DiscoverPage } from './DiscoverPage';
 import { MemberPromptBanner } from './MemberPromptBanner';
 import { useDiscoverRoute } from './useDiscoverRoute';
 
-interface FindPeopleContentProps {
-  readonly onScroll: (offset: number) => void;
-}
-
 /** The filters, and who fits them. */
-export function FindPeopleContent({ onScroll }: FindPeopleContentProps) {
+export function FindPeopleContent({ onScroll }: { readonly onScroll: (offset: number) => void }) {
   const { isMobile } = useTheme();
   const { insets, topNavHeight, subnavHeight } = useNavDimensions();
   const { filters, refresh, changeFilters } = useDiscoverRoute(getFindPeopleRoute);

@@ -15,20 +15,15 @@ import { useTextScale } from '@/ui/theme/useTextScale';
 
 import { searchProfiles } from '../searchProfiles';
 import { DiscoverSectionTitle } from './DiscoverSectionTitle';
-import { MemberSection, useCardSize } from './MemberSection';
+import { MemberSection, type SectionProps, useCardSize } from './MemberSection';
 import { shuffleForStrip } from './shuffleForStrip';
 import { useSensitivityWord } from './useSensitivityWord';
 
 /** From here on, the title leaves room between itself and "View all". */
 const ROOMY_WIDTH = 375;
 
-interface DiscoverBrandsAndAgenciesSectionProps {
-  readonly refreshKey: string;
-  readonly paddingLeft: number;
-}
-
 /** Businesses that work with creatives, and a way to add one. */
-export function DiscoverBrandsAndAgenciesSection(props: DiscoverBrandsAndAgenciesSectionProps) {
+export function DiscoverBrandsAndAgenciesSection(props: SectionProps) {
   const { refreshKey, paddingLeft } = props;
   const apiClient = useApiClient();
   const { isMobile } = useTheme();
@@ -65,7 +60,6 @@ export function DiscoverBrandsAndAgenciesSection(props: DiscoverBrandsAndAgencie
       paddingLeft={paddingLeft}
       req={req}
       showCity
-      showMessageAfterFollow
       title={
         <View>
           <DiscoverSectionTitle

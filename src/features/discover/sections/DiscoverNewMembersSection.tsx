@@ -4,21 +4,14 @@ import type { ProfileWithWork } from '@/domain/profile/profileCollections';
 import { useProfileWithWorksListFetcher } from '@/domain/profile/useProfileListFetcher';
 import { useHidesSensitive } from '@/features/network/requests/useHidesSensitive';
 import { useScrollViewObservedItem } from '@/ui/theme/scrollObserver';
-import { useTheme } from '@/ui/theme/themes';
 
 import { DiscoverSectionTitle } from './DiscoverSectionTitle';
-import { MemberSection } from './MemberSection';
+import { MemberSection, type SectionProps } from './MemberSection';
 import { useSensitivityWord } from './useSensitivityWord';
 
-interface DiscoverNewMembersSectionProps {
-  readonly refreshKey: string;
-  readonly paddingLeft: number;
-}
-
 /** Who has just joined. The list is fetched once: nobody joins by the minute. */
-export function DiscoverNewMembersSection({ paddingLeft }: DiscoverNewMembersSectionProps) {
+export function DiscoverNewMembersSection({ paddingLeft }: SectionProps) {
   const apiClient = useApiClient();
-  const { isMobile } = useTheme();
   const excludeSensitiveContent = useHidesSensitive();
   const observed = useScrollViewObservedItem({ id: 'discover-new-members', threshold: 0.5 });
   const { req, refresh } = useProfileWithWorksListFetcher({
@@ -44,12 +37,9 @@ export function DiscoverNewMembersSection({ paddingLeft }: DiscoverNewMembersSec
       onRetry={() => refresh()}
       paddingLeft={paddingLeft}
       req={req}
-      scrollStep={isMobile ? 320 : 640}
-      showMessageAfterFollow
       showSpecialty
       title={<DiscoverSectionTitle paddingLeft={paddingLeft} title={t('newToPelgra')} />}
       workHeight={145}
-      workWidth={145}
     />
   );
 }

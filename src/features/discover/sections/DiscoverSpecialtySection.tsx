@@ -9,15 +9,13 @@ import { useScrollViewObservedItem } from '@/ui/theme/scrollObserver';
 
 import { fetchPopularWorks } from '../fetchPopularWorks';
 import { DiscoverSectionTitle } from './DiscoverSectionTitle';
-import { MemberSection, useCardSize } from './MemberSection';
+import { MemberSection, type SectionProps, useCardSize } from './MemberSection';
 import { useSensitivityWord } from './useSensitivityWord';
 
-interface DiscoverSpecialtySectionProps {
+interface DiscoverSpecialtySectionProps extends SectionProps {
   readonly viewerSlug: string | null;
   readonly specialtyName: string;
   readonly title: string;
-  readonly refreshKey: string;
-  readonly paddingLeft: number;
 }
 
 /** Who of one trade made the popular works of late. */
@@ -50,7 +48,6 @@ export function DiscoverSpecialtySection(props: DiscoverSpecialtySectionProps) {
       paddingLeft={paddingLeft}
       req={{ data: members, error: members ? null : error }}
       showCity
-      showMessageAfterFollow
       title={
         <DiscoverSectionTitle
           paddingLeft={paddingLeft}

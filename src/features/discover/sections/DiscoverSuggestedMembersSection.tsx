@@ -4,24 +4,20 @@ import { t } from '@/core/texts/translations';
 import { getCreditedProfilesWithWork } from '@/domain/works/workCredits';
 import { useHidesSensitive } from '@/features/network/requests/useHidesSensitive';
 import { useScrollViewObservedItem } from '@/ui/theme/scrollObserver';
-import { useTheme } from '@/ui/theme/themes';
 
 import { useForYouFeedCollection } from '../useForYouFeedCollection';
 import { DiscoverSectionTitle } from './DiscoverSectionTitle';
-import { MemberSection } from './MemberSection';
+import { MemberSection, type SectionProps } from './MemberSection';
 import { useSensitivityWord } from './useSensitivityWord';
 
-interface DiscoverSuggestedMembersSectionProps {
+interface DiscoverSuggestedMembersSectionProps extends SectionProps {
   readonly viewerSlug: string;
   readonly followedContentCategorySlugs: readonly string[];
-  readonly refreshKey: string;
-  readonly paddingLeft: number;
 }
 
 /** Who made the works that are loved right now, among those whom the viewer does not know yet. */
 export function DiscoverSuggestedMembersSection(props: DiscoverSuggestedMembersSectionProps) {
   const { viewerSlug, followedContentCategorySlugs, refreshKey, paddingLeft } = props;
-  const { isMobile } = useTheme();
   const observed = useScrollViewObservedItem({ id: 'discover-suggested-members', threshold: 0.5 });
   const { works, loaded, error, fetchMore } = useForYouFeedCollection({
     collectionId: `discover/suggested-members/${useSensitivityWord()}`,
@@ -57,12 +53,9 @@ export function DiscoverSuggestedMembersSection(props: DiscoverSuggestedMembersS
       onRetry={fetchMore}
       paddingLeft={paddingLeft}
       req={{ data: members, error: members ? null : error }}
-      scrollStep={isMobile ? 320 : 640}
-      showMessageAfterFollow
       showSpecialty
       title={<DiscoverSectionTitle paddingLeft={paddingLeft} title={t('trendingMembers')} />}
       workHeight={196}
-      workWidth={145}
     />
   );
 }

@@ -10,6 +10,12 @@ import {
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { useTheme } from '@/ui/theme/themes';
 
+/** What the page gives each section. */
+export interface SectionProps {
+  readonly refreshKey: string;
+  readonly paddingLeft: number;
+}
+
 interface MemberSectionProps extends Omit<FollowProfilesHorizontalListProps, 'profilesWithWorks'> {
   /** What `useScrollViewObservedItem` gave. */
   readonly observed: { readonly isVisible: boolean; readonly viewRef: RefObject<View | null> };
@@ -25,6 +31,7 @@ interface MemberSectionProps extends Omit<FollowProfilesHorizontalListProps, 'pr
 export function MemberSection(props: MemberSectionProps) {
   const { observed, title, req, onRetry, isSilentWhenEmpty, ...stripProps } = props;
   const { isVisible, viewRef } = observed;
+  const { isMobile } = useTheme();
   // What follows must not move when the members arrive.
   const minHeight = useFollowStripHeight(props.workHeight);
   return (
@@ -35,7 +42,12 @@ export function MemberSection(props: MemberSectionProps) {
           <LoadingContent onRetry={onRetry} req={req} style={{ minHeight }}>
             {(members) =>
               members.length === 0 && isSilentWhenEmpty ? null : (
-                <FollowProfilesHorizontalList {...stripProps} profilesWithWorks={members} />
+                <FollowProfilesHorizontalList
+                  scrollStep={isMobile ? 320 : 640}
+                  showMessageAfterFollow
+                  {...stripProps}
+                  profilesWithWorks={members}
+                />
               )
             }
           </LoadingContent>

@@ -1,27 +1,19 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import type { Work } from '@/domain/works/work';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { NiceError } from '@/ui/theme/NiceError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
+import type { WorkFeedProps } from '../WorkFeed';
+
 /** Fewer works than these leave room in which a spinner would only come and go. */
 const FEW_WORKS = 15;
 const SPINNER_DELAY = 500;
 
-interface WorkFeedStatusProps {
-  readonly works: readonly Work[] | null | undefined;
-  readonly loading: boolean | undefined;
-  readonly error: unknown;
-  readonly fetchMore: (() => void) | undefined;
-  readonly noResultsContent: ReactNode;
-}
-
 /** What the end of the grid has to say: that more is coming, that it failed, or that there is nothing. */
-export function WorkFeedStatus({ works, loading, error, fetchMore, noResultsContent }: WorkFeedStatusProps) {
+export function WorkFeedStatus({ works, loading, error, fetchMore, noResultsContent }: WorkFeedProps) {
   const { colors } = useTheme();
 
   if (error && !loading) {

@@ -4,22 +4,19 @@ import type { View } from 'react-native';
 import { inContent } from '@/platform/measure';
 import { useScrollContext } from '@/ui/theme/ScrollContext';
 
+import type { WorkFeedProps } from '../WorkFeed';
+
 /** A grid that moves less than this, in pixels, draws the same works. */
 const TOLERANCE = 50;
 
 /** By scroll view: a grid that takes the place of another, as after a refresh, shows its works at once. */
 const lastTops = new WeakMap<object, number>();
 
-interface ContainerTopParams {
-  readonly containerRef: RefObject<View | null>;
-  readonly containerWidth: number;
-  readonly containerHeight: number;
-  readonly onChangeContainerTop?: (top: number) => void;
-}
-
 /** Where the grid begins in the scrolled content, null until it is measured; and what measures it again. */
-export function useContainerTop(params: ContainerTopParams): readonly [number | null, () => void] {
-  const { containerRef, containerWidth, containerHeight, onChangeContainerTop } = params;
+export function useContainerTop(
+  containerRef: RefObject<View | null>,
+  { containerWidth, containerHeight, onChangeContainerTop }: WorkFeedProps,
+): readonly [number | null, () => void] {
   const { scrollViewRef, addContentSizeListener } = useScrollContext();
   const [containerTop, setContainerTop] = useState(() => lastTops.get(scrollViewRef) ?? null);
 

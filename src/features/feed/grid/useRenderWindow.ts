@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
 import { InvariantError } from '@/core/errors';
 import { useScrollContext } from '@/ui/theme/ScrollContext';
 
+import type { WorkFeedProps } from '../WorkFeed';
 import type { GridScroll } from './useGridScroll';
 import { getMinMaxRenderIndexes, type WorkFeedLayout, type WorkWithLayout } from './workFeedLayout';
 
@@ -11,17 +12,9 @@ const MAX_TILES = 70;
 /** Room that the work last looked at keeps from the bottom bar. */
 const FOCUS_MARGIN = 50;
 
-interface RenderWindowParams extends WorkFeedLayout {
+interface RenderWindowParams extends WorkFeedProps, WorkFeedLayout {
   readonly scroll: GridScroll;
   readonly containerTop: number | null;
-  readonly containerHeight: number;
-  readonly insetTop: number;
-  readonly insetBottom: number;
-  readonly paddingBottom: number;
-  readonly focusedSlug: string | null | undefined;
-  readonly error: unknown;
-  readonly loading: boolean | undefined;
-  readonly fetchMore: (() => void) | undefined;
 }
 
 /**
@@ -30,7 +23,7 @@ interface RenderWindowParams extends WorkFeedLayout {
  */
 export function useRenderWindow(params: RenderWindowParams): readonly WorkWithLayout[] {
   const { worksWithLayout, totalHeight, containerTop, containerHeight, insetTop, insetBottom } = params;
-  const { focusedSlug, error, loading, fetchMore } = params;
+  const { paddingBottom = 0, focusedSlug, error, loading, fetchMore } = params;
   const { getScrollTop, scrollTo } = params.scroll;
   const { addListener } = useScrollContext();
   if (!addListener) throw new InvariantError('WorkFeed: missing scroll context addListener');
@@ -55,8 +48,7 @@ export function useRenderWindow(params: RenderWindowParams): readonly WorkWithLa
   const first = useSyncExternalStore(addListener, () => getRange()[0]);
   const last = useSyncExternalStore(addListener, () => getRange()[1]);
 
-  const contentBottom =
-    containerTop === null ? 0 : totalHeight + containerTop + insetBottom + params.paddingBottom;
+  const contentBottom = containerTop === null ? 0 : totalHeight + containerTop + insetBottom + paddingBottom;
   const fetchNearEnd = () => {
     const scrollTop = getScrollTop();
     const isNearEnd = scrollTop > contentBottom - 3 * containerHeight;

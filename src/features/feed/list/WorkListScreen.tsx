@@ -10,7 +10,7 @@ import { readText } from '@/navigation/readParams';
 import { getLastNavigationType } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
-import { RefreshControl } from '@/platform/RefreshControl';
+import { PullToRefresh } from '@/ui/controls/PullToRefresh';
 import { Nav } from '@/ui/navigation/Nav';
 import { NiceError } from '@/ui/theme/NiceError';
 import { darkColors } from '@/ui/theme/palette';
@@ -60,14 +60,7 @@ export function WorkListScreen() {
         <Nav touchThrough />
         <WindowScrollView
           id="work-list"
-          refreshControl={
-            <RefreshControl
-              colors={[darkColors.semiMuted]}
-              onRefresh={() => setRefreshedAt(Date.now())}
-              refreshing={false}
-              tintColor={darkColors.semiMuted}
-            />
-          }
+          refreshControl={<PullToRefresh onRefresh={() => setRefreshedAt(Date.now())} />}
           restoreScrollKey={workCount}
           scrollEventThrottle={100}
           shouldRestoreScroll={(savedKey) => workCount >= (Number(savedKey) || 0)}

@@ -19,7 +19,7 @@ import { useRouter } from '@/navigation/router';
 import { useRoute, useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
 import { isReducedMotion } from '@/platform/motion';
-import { RefreshControl } from '@/platform/RefreshControl';
+import { PullToRefresh } from '@/ui/controls/PullToRefresh';
 import { Nav } from '@/ui/navigation/Nav';
 import { darkColors } from '@/ui/theme/palette';
 import type { ScrollHandle } from '@/ui/theme/ScrollContext';
@@ -100,15 +100,7 @@ export function FeedScreen() {
           onMomentumScrollEnd={header.onScroll}
           onScroll={header.onScroll}
           ref={scrollRef}
-          refreshControl={
-            <RefreshControl
-              colors={[darkColors.semiMuted]}
-              onRefresh={refresh}
-              progressViewOffset={top + HEADER_HEIGHT}
-              refreshing={false}
-              tintColor={darkColors.semiMuted}
-            />
-          }
+          refreshControl={<PullToRefresh onRefresh={refresh} progressViewOffset={top + HEADER_HEIGHT} />}
           restoreScrollKey={collection.works?.length ?? 0}
           scrollEventThrottle={100}
           shouldRestoreScroll={(savedKey) => (collection.works?.length ?? 0) >= (Number(savedKey) || 0)}

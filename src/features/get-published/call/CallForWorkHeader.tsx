@@ -6,6 +6,7 @@ import { t } from '@/core/texts/translations';
 import { doesCategoryAcceptSubmissions, getCategoryContentShareInfo } from '@/domain/calls/callRules';
 import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 import type { Profile } from '@/domain/profile/profile';
+import { useToggleSaveCategory } from '@/features/calls/useToggleSaveCategory';
 import { ContentShareModal } from '@/features/sharing/ContentShareModal';
 import { IconButton } from '@/ui/controls/IconButton';
 import { BookmarkFilledIcon } from '@/ui/icons/BookmarkFilledIcon';
@@ -17,7 +18,6 @@ import { LightTheme } from '@/ui/theme/themes';
 
 import { shouldShowCallForWorkEditSection } from './CallForWorkDetailEditSection';
 import { CallForWorkEmbedModal } from './embed/CallForWorkEmbedModal';
-import { useSavedCall } from './useSavedCall';
 
 interface CallForWorkHeaderProps {
   /** Null while they are loading. */
@@ -86,6 +86,29 @@ function CallTools({ org, call, detailedCall, onRefreshCall }: CallToolsProps) {
       ) : null}
     </View>
   );
+}
+
+interface SavedCall {
+  readonly call: SubmissionCategory;
+  readonly detailedCall: SubmissionCategory | null;
+  readonly onRefreshCall: () => Promise<void>;
+}
+
+/** Whether the member saved the call, as they last wished, and what changes it. */
+function useSavedCall({ call, detailedCall, onRefreshCall }: SavedCall): [boolean, () => void] {
+  const toggleSaveCategory = useToggleSaveCategory({ abortIfMissingFromState: false });
+  const [wish, setWish] = useState<boolean | null>(null);
+  const isSaved = wish ?? call.saved;
+
+  const toggle = async () => {
+    if (!detailedCall) return;
+    const next = !isSaved;
+    setWish(next);
+    const isDone = await toggleSaveCategory({ ...detailedCall, saved: isSaved });
+    if (isDone) await onRefreshCall();
+    setWish((latest) => (latest === next ? null : latest));
+  };
+  return [isSaved, () => void toggle()];
 }
 
 const styles = StyleSheet.create({

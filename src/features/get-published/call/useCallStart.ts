@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { canMakeSubmissionPayments } from '@/core/settings/thisPlatform';
 import { getCurrentTimezoneOffsetMinutes } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
-import { reportError } from '@/core/tracking/reportError';
 import { doesCategoryHaveFreeOptions } from '@/domain/calls/callRules';
 import type { PricingOption } from '@/domain/calls/pricingOption';
 import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
@@ -12,7 +11,7 @@ import { showPaidOptionNotAvailableWarning } from '@/domain/submissions/optionPr
 import type { Submission } from '@/domain/submissions/submission';
 import { useStartSubmission } from '@/features/calls/start/useStartSubmission';
 import { useRouter } from '@/navigation/router';
-import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
+import { tellFailure } from '@/ui/dialogs/tellFailure';
 
 import type { CallSlugs } from './useCallPage';
 
@@ -84,8 +83,7 @@ export function useCallStart(page: CallToStart) {
 
   useEffect(() => {
     if (!error) return;
-    reportError(error);
-    void showAlertDialog({ title: t('somethingWentWrong'), message: t('unableToStartSubmission') });
+    tellFailure(error, t('unableToStartSubmission'));
   }, [error]);
 
   const start = (press: StartPress) => {

@@ -9,22 +9,26 @@ import { GetPublishedSponsoredSection } from '@/features/calls/sponsored/GetPubl
 import { useSponsoredCallsFetcher } from '@/features/calls/sponsored/useSponsoredCallsForWork';
 import { useScrollViewObserverForceVisibilityCheck } from '@/ui/theme/scrollObserver';
 
+import {
+  GetPublishedBasicSection,
+  GetPublishedEliteSection,
+  GetPublishedOnlyOnPelgraSection,
+  GetPublishedPremiumSection,
+  GetPublishedProSection,
+  GetPublishedSocialScoreSection,
+} from './CallSections';
 import { GenreSections } from './GenreSections';
-import { GetPublishedBasicSection } from './GetPublishedBasicSection';
 import { GetPublishedBestDesignSection } from './GetPublishedBestDesignSection';
-import { GetPublishedCoversSection } from './GetPublishedCoversSection';
-import { GetPublishedEliteSection } from './GetPublishedEliteSection';
 import { GetPublishedFollowedSection } from './GetPublishedFollowedSection';
 import { GetPublishedGenreFiltersSection } from './GetPublishedGenreFiltersSection';
 import { GetPublishedInfluentialSection } from './GetPublishedInfluentialSection';
 import { GetPublishedMediumFiltersSection } from './GetPublishedMediumFiltersSection';
 import { GetPublishedNewSection } from './GetPublishedNewSection';
-import { GetPublishedNotableSection } from './GetPublishedNotableSection';
-import { GetPublishedOffPlatformSection } from './GetPublishedOffPlatformSection';
-import { GetPublishedOnlyOnPelgraSection } from './GetPublishedOnlyOnPelgraSection';
-import { GetPublishedPremiumSection } from './GetPublishedPremiumSection';
-import { GetPublishedProSection } from './GetPublishedProSection';
-import { GetPublishedSocialScoreSection } from './GetPublishedSocialScoreSection';
+import {
+  GetPublishedCoversSection,
+  GetPublishedNotableSection,
+  GetPublishedOffPlatformSection,
+} from './PublisherSections';
 import type { SectionProps } from './SectionProps';
 import { useGetPublishedGenreSections } from './useGetPublishedGenreSections';
 

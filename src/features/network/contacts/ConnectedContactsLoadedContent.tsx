@@ -1,13 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
+import { getOwn } from '@/core/store/keyedRecord';
 import { t } from '@/core/texts/translations';
+import type { FollowedSet } from '@/domain/profile/followedState';
+import { canProfileFollow } from '@/domain/profile/permissions';
 import type { Profile } from '@/domain/profile/profile';
 import { FollowCheckButton } from '@/features/people/FollowCheckButton';
 import { useLimitedMemberInfoModal } from '@/member/limited/useLimitedMemberInfoModal';
 import { ScrollViewObserver } from '@/ui/theme/scrollObserver';
 
-import { useFollowAllProfiles } from '../useFollowAllProfiles';
 import { useProfilesFollowed } from '../useProfilesFollowed';
 import { FinderHeading } from './FinderHeading';
 import { ProfileListWithoutWork } from './ProfileListWithoutWork';
@@ -78,6 +80,30 @@ export function ConnectedContactsLoadedContent(props: ConnectedContactsLoadedCon
 
 /** The member is about to finish: no profile leads them away. */
 function stay() {}
+
+interface FollowAllInputs {
+  readonly profiles: readonly Profile[];
+  readonly viewerProfileId: number | null | undefined;
+  readonly followedSet: FollowedSet;
+}
+
+/** Whom a button that follows everyone would follow, and whether that is done. */
+export function useFollowAllProfiles({ profiles, viewerProfileId, followedSet }: FollowAllInputs) {
+  const followableProfiles = profiles.filter(
+    (profile) =>
+      profile.id !== viewerProfileId &&
+      !profile.blockStatus &&
+      !(profile.collabed && canProfileFollow(profile)),
+  );
+  const isFollowed = ({ id }: Profile) => getOwn(followedSet, id) === true;
+  return {
+    followableProfiles,
+    allFollowed: followableProfiles.every(isFollowed),
+    allFollowedBack: followableProfiles.every(
+      (profile) => profile.followedBack || (isFollowed(profile) && !canProfileFollow(profile)),
+    ),
+  };
+}
 
 const styles = StyleSheet.create({
   column: { alignSelf: 'center', width: '100%', maxWidth: 450 },

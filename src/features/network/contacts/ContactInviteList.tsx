@@ -13,15 +13,12 @@ import { useTheme } from '@/ui/theme/themes';
 import type { Contact } from '../contactList';
 import type { Invite } from '../invite';
 import { fetchInvitesSentToContacts } from '../inviteApi';
-import { buildInvitesByContactId } from './buildInvitesByContactId';
+import { buildInvitesByContactId } from '../invites/teamInviteRules';
 import { ConnectContacts, type RenderContactsError } from './ConnectContacts';
+import { fetchBestCandidatesForInviting, fetchUnclaimedCollabContacts } from './contactListApi';
+import { dedupeAndMergeContactLists } from './dedupeAndMergeContactLists';
 import { SearchableContactList } from './SearchableContactList';
 import { useConnectContacts } from './useConnectContacts';
-import {
-  getSuggestedContacts,
-  useBestCandidatesForInviting,
-  useUnclaimedCollabContacts,
-} from './useInviteCandidates';
 
 interface ContactInviteListProps {
   /** Who invites: the member, or an organisation that they represent. */
@@ -102,5 +99,41 @@ const fetchPastInvites = async (
   apiClient: ApiClient,
   params: Parameters<typeof fetchInvitesSentToContacts>[1],
 ) => buildInvitesByContactId(await fetchInvitesSentToContacts(apiClient, params));
+
+/** Strangers whom many members know, the best known first; null while they load, nobody after a failure. */
+export function useBestCandidatesForInviting(params: { readonly forProfileSlug: string }) {
+  const { req, refresh } = useFetcher(fetchBestCandidatesForInviting, params);
+  const contacts = req.data && sortBy([req.data], getConnectionsCount);
+  return [contacts ?? (req.error ? [] : null), refresh] as const;
+}
+
+/** Contacts who worked with the profile and have no account, the closest first. */
+export function useUnclaimedCollabContacts(params: {
+  readonly ownerProfileSlug: string;
+  readonly collabsOfProfileSlug: string;
+}) {
+  const { req, refresh } = useFetcher(fetchUnclaimedCollabContacts, params);
+  const contacts = req.data && sortBy([req.data], getCollabCount);
+  return [contacts ?? (req.error ? [] : null), refresh] as const;
+}
+
+function getSuggestedContacts(...lists: readonly (readonly Contact[])[]): Contact[] {
+  return sortBy(lists, getCollabCount, getConnectionsCount);
+}
+
+const getCollabCount = ({ collaborator }: Contact) => collaborator?.count ?? 0;
+
+const getConnectionsCount = ({ connectionsCount }: Contact) => connectionsCount ?? 0;
+
+function sortBy(
+  lists: readonly (readonly Contact[])[],
+  ...ranks: readonly ((contact: Contact) => number)[]
+): Contact[] {
+  const merged = dedupeAndMergeContactLists(lists.map((contacts) => ({ contacts })));
+  return merged.sort((a, b) => {
+    const rank = ranks.find((getRank) => getRank(a) !== getRank(b));
+    return rank ? rank(b) - rank(a) : 0;
+  });
+}
 
 const styles = StyleSheet.create({ empty: { gap: 30 } });

@@ -2,15 +2,19 @@ import { useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import type { Profile } from '@/domain/profile/profile';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { SearchInput } from '@/ui/controls/SearchInput';
 import { NoResults } from '@/ui/lists/NoResults';
+import { ScrollViewObserver } from '@/ui/theme/scrollObserver';
 import { ScrollToFocusedInput } from '@/ui/theme/ScrollToFocusedInput';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
+import { VirtualListBlocks } from '@/ui/theme/VirtualListBlocks';
 
 import type { Contact } from '../contactList';
-import { type ContactInviteContext, ContactInviteListItems } from './ContactInviteListItems';
+import type { Invite } from '../invite';
+import { CONTACT_ROW_HEIGHT, ContactInviteListItem } from './ContactInviteListItem';
 import { searchContacts } from './searchContacts';
 
 interface SearchableContactListProps extends ContactInviteContext {
@@ -62,6 +66,43 @@ function Title({ children }: { readonly children: string }) {
     <Text accessibilityRole="header" size={18} weight={600}>
       {children}
     </Text>
+  );
+}
+
+const BLOCK_ROWS = 6;
+
+/** What all rows have in common. */
+interface ContactInviteContext {
+  readonly referringProfile: Profile;
+  readonly regionCode: string | null;
+  /** The token alone for one that went out a moment ago. */
+  readonly invitesByContactId: ReadonlyMap<number, Invite | string>;
+  readonly onInviteSent: (contact: Contact, token: string) => void;
+}
+
+interface ContactInviteListItemsProps extends ContactInviteContext {
+  readonly id: string;
+  readonly contacts: readonly Contact[];
+}
+
+export function ContactInviteListItems(props: ContactInviteListItemsProps) {
+  const { id, contacts, invitesByContactId, ...context } = props;
+  return (
+    <ScrollViewObserver>
+      <VirtualListBlocks id={id} itemHeightApprox={CONTACT_ROW_HEIGHT} items={contacts} rows={BLOCK_ROWS}>
+        {({ items, blockIndex }) =>
+          items.map((contact, index) => (
+            <ContactInviteListItem
+              {...context}
+              contact={contact}
+              isDivided={blockIndex + index > 0}
+              key={contact.id}
+              pastInvite={invitesByContactId.get(contact.id) ?? null}
+            />
+          ))
+        }
+      </VirtualListBlocks>
+    </ScrollViewObserver>
   );
 }
 

@@ -4,11 +4,10 @@ import { useApiClient } from '@/core/AppContext';
 import { sendWish } from '@/core/requests/sendWish';
 import { generateRandomSlug } from '@/core/texts/strings';
 import { t } from '@/core/texts/translations';
-import { reportError } from '@/core/tracking/reportError';
 import { trackContentShare } from '@/core/tracking/tracking';
 import type { Profile } from '@/domain/profile/profile';
 import { composeMail, composeTextMessage } from '@/platform/composer';
-import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
+import { tellFailure } from '@/ui/dialogs/tellFailure';
 
 import type { Contact } from '../contactList';
 import type { Invite } from '../invite';
@@ -72,8 +71,7 @@ export function useContactInvite(inputs: ContactInviteInputs): () => Promise<voi
     const token = tokenRef.current ?? generateRandomSlug();
     tokenRef.current = token;
     const answer = await compose(token).catch((error: unknown) => {
-      reportError(error);
-      void showAlertDialog({ title: t('somethingWentWrong'), message: t('problemSendingMessage') });
+      tellFailure(error, t('problemSendingMessage'));
       return 'cancelled';
     });
     if (answer === 'cancelled') return;

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useApiClient } from '@/core/AppContext';
 import { t } from '@/core/texts/translations';
 import { getCleanName } from '@/domain/profile/profileNames';
 import type { AggregatedCredit } from '@/domain/works/workCredits';
@@ -12,10 +13,10 @@ import { Text } from '@/ui/theme/Text';
 import { LightTheme, useTheme } from '@/ui/theme/themes';
 
 import type { Invite } from '../invite';
+import { fetchInvite } from '../inviteApi';
 import { getInviteLastShare, isTeamInviteLastShareStale } from '../inviteRules';
 import { ShareTeamInviteSimpleModal } from './ShareTeamInviteSimpleModal';
 import { TeamInviteLastShare } from './TeamInviteLastShare';
-import { useTeamInviteShares } from './useTeamInviteShares';
 
 const DELAY_AFTER_SHARE = 700;
 
@@ -111,6 +112,20 @@ function TeamBox({ credits, isFramed }: TeamBoxProps) {
       ))}
     </View>
   );
+}
+
+/** The invite of a team with its latest shares. */
+function useTeamInviteShares(teamInvite: Invite): readonly [Invite, () => void] {
+  const apiClient = useApiClient();
+  const [refreshed, setRefreshed] = useState<Invite | null>(null);
+
+  const refresh = () => {
+    fetchInvite(apiClient, { inviteToken: teamInvite.token }).then(setRefreshed, () =>
+      // The error may name the address, and whoever has the token can take over a profile.
+      console.log('Error refreshing invite'),
+    );
+  };
+  return [refreshed?.token === teamInvite.token ? refreshed : teamInvite, refresh];
 }
 
 const styles = StyleSheet.create({

@@ -5,13 +5,26 @@ import { getLastShareDate } from '../inviteRules';
 
 /** The last invite that went to each person alone, by profile id. */
 export function buildInvitesByProfileId(invites: readonly Invite[]): ReadonlyMap<number, Invite> {
+  return getLatestInvites(invites, ({ recipients }) =>
+    recipients.length === 1 ? recipients[0]?.profile.id : undefined,
+  );
+}
+
+/** The invite that went to each contact last. */
+export function buildInvitesByContactId(invites: readonly Invite[]): ReadonlyMap<number, Invite> {
+  return getLatestInvites(invites, ({ contactId }) => contactId);
+}
+
+function getLatestInvites(
+  invites: readonly Invite[],
+  getId: (invite: Invite) => number | null | undefined,
+): ReadonlyMap<number, Invite> {
   const latest = new Map<number, Invite>();
   for (const invite of invites) {
-    const [recipient, ...others] = invite.recipients;
-    if (!recipient || others.length > 0 || invite.shares.length === 0) continue;
-    const known = latest.get(recipient.profile.id);
-    if (!known || getLastShareDate(known) < getLastShareDate(invite))
-      latest.set(recipient.profile.id, invite);
+    const id = getId(invite);
+    if (id === undefined || id === null || invite.shares.length === 0) continue;
+    const known = latest.get(id);
+    if (!known || getLastShareDate(known) < getLastShareDate(invite)) latest.set(id, invite);
   }
   return latest;
 }

@@ -49,13 +49,12 @@ interface ProfileCardWithWork2Props extends ProfileCardOptions, Partial<Followed
 
 /** Who somebody is, over a strip of their works. */
 export const ProfileCardWithWork2 = memo(function ProfileCardWithWork2(props: ProfileCardWithWork2Props) {
-  const { profile, workType, workCategorySlug = null, workLimit = 15, workHeight = 150 } = props;
+  const { profile } = props;
   const { colors, isMobile } = useTheme();
   const router = useRouter();
   const padding = isMobile ? 10 : 15;
   const isNarrow = useIsNarrow();
   const isCramped = useIsCramped() || (isNarrow && Boolean(props.renderButtons)); // those are wide
-  const ownType = profile.profileType === 'organization' && !workCategorySlug ? 'covers' : 'hot';
 
   return (
     <>
@@ -75,18 +74,11 @@ export const ProfileCardWithWork2 = memo(function ProfileCardWithWork2(props: Pr
       {props.renderContextContent?.(profile, padding)}
       <View style={{ backgroundColor: colors.bg }}>
         <ProfileWorkStrip
+          {...props}
           bookendBorderRadius={0}
-          excludeSensitiveContent={props.excludeSensitiveContent}
-          isModerator={props.isModerator}
           onSelectProfile={() => router.navigate(getProfileRoute(profile.slug))}
           paddingLeft={0}
-          profile={profile}
           showLove={false}
-          workCategorySlug={workCategorySlug}
-          workDetailRouteName={props.workDetailRouteName}
-          workHeight={workHeight}
-          workLimit={workLimit}
-          workType={workType ?? ownType}
         />
       </View>
     </>

@@ -10,8 +10,7 @@ import { getProfileRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
-import { StartStepLayout } from '@/ui/steps/StartStepLayout';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { StepLoading } from '@/ui/steps/StepLoading';
 import { ScreenTheme } from '@/ui/theme/themes';
 
 import { ModelCheckupStep } from './ModelCheckupStep';
@@ -62,9 +61,7 @@ export function ModelCheckupScreen() {
           />
         )
       ) : (
-        <StartStepLayout backFallbackRoute={{ routeName: 'root' }}>
-          <LoadingContent req={{ data: null, error, refresh }}>{() => null}</LoadingContent>
-        </StartStepLayout>
+        <StepLoading error={error} refresh={refresh} />
       )}
     </ScreenTheme>
   );

@@ -26,7 +26,7 @@ export const WalkVideoStep = (props: VideoStepProps) => <VideoStep {...props} sh
 /** Asks a model for a short film. */
 function VideoStep(props: VideoStepProps & { readonly shotType: 'intro_video' | 'walk_video' }) {
   const { profile, detail, isLeaving = false, onContinue, shotType } = props;
-  const { colors, isMobile } = useTheme();
+  const { colors } = useTheme();
   const session = useSession();
   const { digitals = [] } = detail;
   const isIntro = shotType === 'intro_video';
@@ -50,7 +50,7 @@ function VideoStep(props: VideoStepProps & { readonly shotType: 'intro_video' | 
           skipDisabled={videosCount > 0 || isLeaving}
         />
       }
-      buttonsPaddingBottom={isMobile ? 5 : 15}
+      buttonsPaddingBottom="small"
       canGoBack
       contentAlign="top"
       showKeyboardSpacer={false}

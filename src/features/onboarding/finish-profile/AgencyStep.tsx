@@ -2,12 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { reportError } from '@/core/tracking/reportError';
 import { trackEvent } from '@/core/tracking/tracking';
 import { replaceAgencies, useAgenciesUpdate } from '@/domain/profile/accountUpdates';
 import type { Profile } from '@/domain/profile/profile';
 import { EditableAgencies } from '@/features/add-work/credits/EditableAgencies';
-import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
+import { tellFailure } from '@/ui/dialogs/tellFailure';
 import { ContinueButton } from '@/ui/steps/ContinueButton';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
@@ -28,8 +27,7 @@ export function AgencyStep({ session, isLeaving, onContinue }: FinishProfileStep
     setAgencies((list) => replaceAgencies(list, from, to));
     updateAgencies(from, to).catch((error: unknown) => {
       setAgencies((list) => replaceAgencies(list, to, from));
-      reportError(error);
-      void showAlertDialog({ title: t('somethingWentWrong'), message: failureText });
+      tellFailure(error, failureText);
     });
   }
 

@@ -1,4 +1,5 @@
-import { useEffect, useRef } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
@@ -23,7 +24,6 @@ import { type FinishProfileStep, parseFinishProfileStep } from './finishProfileS
 import { stepViews } from './stepViews';
 import { UpcomingPictures } from './UpcomingPictures';
 import { findFirstStep, useNextStep } from './useNextStep';
-import { useStepBefore } from './useStepBefore';
 
 /** Leads a new member from a bare account to a profile, one question a screen. */
 export function FinishProfileScreen() {
@@ -119,6 +119,17 @@ function useDupeCounts(slug: string | null) {
   useEffect(() => {
     if (slug) void fetchProfileDupeStats(apiClient, store, { slug, allowCached: false });
   }, [apiClient, slug, store]);
+}
+
+/** The question from which the member came; each is a screen of its own. */
+function useStepBefore(): unknown {
+  const navigation = use(NavigationContext);
+  const [step] = useState(() => {
+    const state = navigation?.getState();
+    const before = state?.routes[state.index - 1];
+    return (before?.params as { step?: unknown } | undefined)?.step;
+  });
+  return step;
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: darkColors.bg } });

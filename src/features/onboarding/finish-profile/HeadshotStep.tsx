@@ -7,13 +7,11 @@ import { ProfileHeadshotQuickEdit } from '@/features/profile-edit/headshot/Profi
 import { ContinueButton } from '@/ui/steps/ContinueButton';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
-import { useTheme } from '@/ui/theme/themes';
 
 import type { FinishProfileStepProps } from './stepProps';
 
 export function HeadshotStep({ session, isLeaving, onContinue }: FinishProfileStepProps) {
   const { profile } = session;
-  const { isMobile } = useTheme();
   const { refreshSession } = useSessionContext();
   const headshotAdded = Boolean(profile.headshotUuid);
   const refresh = () => void refreshSession();
@@ -34,7 +32,7 @@ export function HeadshotStep({ session, isLeaving, onContinue }: FinishProfileSt
           skipDisabled={isLeaving}
         />
       }
-      buttonsPaddingBottom={isMobile ? 5 : 15}
+      buttonsPaddingBottom="small"
       canGoBack
     >
       <StartStepHeading subtitle={t('headshotStepHint')} title={t('addProfilePhoto')} />

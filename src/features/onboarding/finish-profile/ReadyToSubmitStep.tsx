@@ -6,7 +6,6 @@ import { isUnanswered } from '@/core/api/ApiError';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { getCurrentTimezoneOffsetMinutes } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
-import { reportError } from '@/core/tracking/reportError';
 import { fetchDetailedCategory } from '@/domain/calls/callApi';
 import { getCleanName } from '@/domain/profile/profileNames';
 import { CallForWorkCard } from '@/features/calls/card/CallForWorkCard';
@@ -15,7 +14,7 @@ import { useRefocused } from '@/navigation/focus';
 import { useRouter } from '@/navigation/router';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { Spinner2 } from '@/ui/controls/Spinner2';
-import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
+import { tellFailure } from '@/ui/dialogs/tellFailure';
 import { ContinueButton } from '@/ui/steps/ContinueButton';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
@@ -79,8 +78,7 @@ export function ReadyToSubmitStep(props: ReadyToSubmitStepProps) {
   const { error } = startReq;
   useEffect(() => {
     if (!error) return;
-    reportError(error);
-    void showAlertDialog({ title: t('somethingWentWrong'), message: t('unableToStartSubmission') });
+    tellFailure(error, t('unableToStartSubmission'));
   }, [error]);
 
   if (!call) {

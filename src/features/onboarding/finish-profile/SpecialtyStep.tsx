@@ -4,11 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { getApiUserErrorCode } from '@/core/api/ApiError';
 import { LEAVING, useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { t } from '@/core/texts/translations';
-import { reportError } from '@/core/tracking/reportError';
 import { useFactUpdates } from '@/domain/profile/accountUpdates';
 import { SpecialtySelector } from '@/features/people/specialties/SpecialtySelector';
 import { useRefocused } from '@/navigation/focus';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
+import { tellFailure } from '@/ui/dialogs/tellFailure';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 
@@ -44,8 +44,7 @@ export function SpecialtyStep({ session, onContinue }: FinishProfileStepProps) {
       void showAlertDialog({ title: t('businessOnlyType'), message: t('businessOnlyMessage') });
     } else {
       setSelected(selected);
-      reportError(error);
-      void showAlertDialog({ title: t('somethingWentWrong'), message: t('unableToUpdateAccountType') });
+      tellFailure(error, t('unableToUpdateAccountType'));
     }
   }
 

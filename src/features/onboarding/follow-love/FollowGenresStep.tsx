@@ -5,7 +5,6 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { getDefaultOrgForRep } from '@/core/session/managedProfiles';
-import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { trackEvent } from '@/core/tracking/tracking';
 import type { Profile, ProfileSlug } from '@/domain/profile/profile';
@@ -18,24 +17,15 @@ import { Spinner2 } from '@/ui/controls/Spinner2';
 import { ContinueButton } from '@/ui/steps/ContinueButton';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
-import { useTheme } from '@/ui/theme/themes';
 
+import type { FollowLoveStepProps } from './followLoveSteps';
 import { useLoveWorksFeed } from './useLoveWorksFeed';
 
 const PRELOAD_MS = 500;
 
-interface FollowGenresStepProps {
-  readonly viewerSession: LoggedInSession;
-  /** The page that the member came for. */
-  readonly target: string;
-  readonly refreshKey: number;
-  readonly onContinue: () => void;
-}
-
-export function FollowGenresStep(props: FollowGenresStepProps) {
+export function FollowGenresStep(props: Omit<FollowLoveStepProps, 'navigating'>) {
   const { viewerSession, target, refreshKey, onContinue } = props;
   const { profile, detail } = viewerSession;
-  const { isMobile } = useTheme();
   const { req, refresh } = useTopApprovedGenresFetcher();
   const { followedSet } = useContentCategoriesFollowed(req.data);
   const followedGenres = req.data?.filter(({ slug }) => followedSet[slug]) ?? [];
@@ -75,7 +65,7 @@ export function FollowGenresStep(props: FollowGenresStepProps) {
       buttons={
         <ContinueButton disabled={followCount === 0} loading={isLeaving} onPress={goOn} onSkip={goOn} />
       }
-      buttonsPaddingBottom={isMobile ? 5 : 15}
+      buttonsPaddingBottom="small"
       canGoBack
     >
       {referrer.loading ? (

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { trackEvent } from '@/core/tracking/tracking';
 import { Spinner2 } from '@/ui/controls/Spinner2';
@@ -13,6 +12,7 @@ import { StartStepHeading } from '@/ui/steps/StartStepHeading';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { useTheme } from '@/ui/theme/themes';
 
+import type { FollowLoveStepProps } from './followLoveSteps';
 import { FollowConnnectionRequestSection, FollowNearbySection } from './FollowNearbySections';
 import { FollowRecommendedSection, FollowTopSection } from './FollowSuggestedSections';
 import { GoalButton } from './GoalButton';
@@ -21,18 +21,8 @@ import { shouldExcludeSensitiveContent, useTopFollowedContentCategories } from '
 /** How many people make a good start. */
 const FOLLOW_PEOPLE_GOAL = 5;
 
-interface FollowPeopleStepProps {
-  readonly viewerSession: LoggedInSession;
-  /** The page that the member came for. */
-  readonly target: string;
-  readonly refreshKey: number;
-  readonly navigating: boolean;
-  readonly onContinue: () => void;
-}
-
-export function FollowPeopleStep(props: FollowPeopleStepProps) {
+export function FollowPeopleStep(props: FollowLoveStepProps) {
   const { viewerSession, navigating, onContinue } = props;
-  const { isMobile } = useTheme();
   const genres = useTopFollowedContentCategories();
   const [followCount, setFollowCount] = useState(0);
   const addFollows = (count: number) => setFollowCount((last) => last + count);
@@ -47,7 +37,7 @@ export function FollowPeopleStep(props: FollowPeopleStepProps) {
       buttons={
         <GoalButton count={followCount} goal={FOLLOW_PEOPLE_GOAL} navigating={navigating} onPress={goOn} />
       }
-      buttonsPaddingBottom={isMobile ? 5 : 15}
+      buttonsPaddingBottom="small"
       canGoBack
       contentAlign="top"
       maxWidth={600}
@@ -71,7 +61,7 @@ export function FollowPeopleStep(props: FollowPeopleStepProps) {
   );
 }
 
-interface SectionsProps extends FollowPeopleStepProps {
+interface SectionsProps extends FollowLoveStepProps {
   readonly genreCount: number;
   readonly excludeSensitiveContent: boolean;
   /** Also told of who is followed already, and of who no longer is. */

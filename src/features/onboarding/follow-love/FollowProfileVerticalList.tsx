@@ -59,8 +59,6 @@ export function FollowProfileVerticalList(props: FollowProfileVerticalListProps)
                 showLove={false}
                 showMore={false}
                 workDetailRouteName={null}
-                workHeight={150}
-                workLimit={15}
                 workType="hot"
               />
             </View>

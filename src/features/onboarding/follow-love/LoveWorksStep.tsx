@@ -1,7 +1,6 @@
 import { HandHeartIcon } from 'phosphor-react-native/src/icons/HandHeart';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import type { LoggedInSession } from '@/core/session/session';
 import { isMobileWidth } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
 import { trackEvent } from '@/core/tracking/tracking';
@@ -14,6 +13,7 @@ import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
+import type { FollowLoveStepProps } from './followLoveSteps';
 import { GoalButton } from './GoalButton';
 import { LoveWorksGridItem } from './LoveWorksGridItem';
 import { useTopFollowedContentCategories } from './useFollowedGenres';
@@ -23,16 +23,14 @@ import { useLoveWorksFeed } from './useLoveWorksFeed';
 /** How many loves make a good first feed. */
 const LOVE_WORKS_GOAL = 5;
 
-interface LoveWorksStepProps {
-  readonly viewerSession: LoggedInSession;
-  readonly refreshKey: number;
-  readonly navigating: boolean;
-  readonly onContinue: () => void;
-}
-
-export function LoveWorksStep({ viewerSession, refreshKey, navigating, onContinue }: LoveWorksStepProps) {
+export function LoveWorksStep({
+  viewerSession,
+  refreshKey,
+  navigating,
+  onContinue,
+}: Omit<FollowLoveStepProps, 'target'>) {
   const { insets, subnavHeight } = useNavDimensions();
-  const { colors, isMobile } = useTheme();
+  const { colors } = useTheme();
   const window = useWindowDimensions();
   const genres = useTopFollowedContentCategories();
   const feed = useLoveWorksFeed({
@@ -51,7 +49,7 @@ export function LoveWorksStep({ viewerSession, refreshKey, navigating, onContinu
   return (
     <StartStepLayout
       buttons={<GoalButton count={loveCount} goal={LOVE_WORKS_GOAL} navigating={navigating} onPress={goOn} />}
-      buttonsPaddingBottom={isMobile ? 5 : 15}
+      buttonsPaddingBottom="small"
       canGoBack
       contentAlign="top"
       maxWidth={800}

@@ -1,3 +1,5 @@
+import type { LoggedInSession } from '@/core/session/session';
+
 const steps = ['titleCard', 'followGenres', 'connectionFinder', 'loveWorks', 'followPeople'] as const;
 
 /** What fills a new member's feed and network. */
@@ -23,4 +25,13 @@ export function getNextFollowLoveStep(
     case 'followPeople':
       return null;
   }
+}
+
+export interface FollowLoveStepProps {
+  readonly viewerSession: LoggedInSession;
+  /** The page that the member came for. */
+  readonly target: string;
+  readonly refreshKey: number;
+  readonly navigating: boolean;
+  readonly onContinue: () => void;
 }

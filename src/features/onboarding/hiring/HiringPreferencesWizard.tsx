@@ -1,11 +1,9 @@
 import type { LoggedInSession } from '@/core/session/session';
 
-import { BudgetStep } from './BudgetStep';
 import { HiringStepFrame } from './ChoiceStep';
 import { FrequencyStepContent } from './FrequencyStepContent';
+import { BudgetStep, NextProjectStep, TypesStep } from './hiringQuestions';
 import { getStepAfterFrequency, type HiringPreferencesWizardStep, type HiringVersion } from './hiringSteps';
-import { NextProjectStep } from './NextProjectStep';
-import { TypesStep } from './TypesStep';
 import { useHiringPreferences } from './useHiringPreferences';
 
 interface HiringPreferencesWizardProps {

@@ -1,16 +1,17 @@
-import { type ReactNode, use, useEffect, useRef, useState } from 'react';
+import { type ReactNode, use, useRef, useState } from 'react';
 import { Pressable, StyleSheet, type TextInput, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { getContentCategoryTitleFromSlug } from '@/core/vocabulary/genres';
 import { OpenPartsContext } from '@/ui/controls/openParts';
-import { useLater } from '@/ui/controls/useLater';
+import { useIsLater, useLater } from '@/ui/controls/useLater';
+import { XThinIcon } from '@/ui/icons/XThinIcon';
 import { SlideIn } from '@/ui/theme/SlideIn';
+import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import type { ContentCategorySuggestion } from './combineAndRankSuggestions';
 import { ContentCategoryAutocomplete } from './ContentCategoryAutocomplete';
-import { ContentCategoryPill } from './ContentCategoryPill';
 
 interface KeywordsFieldProps {
   readonly slugs: readonly string[];
@@ -36,7 +37,7 @@ export function KeywordsField(props: KeywordsFieldProps) {
   const [isOpen, setIsOpen] = useState(false);
   const inputRef = useRef<TextInput>(null);
   const refocusing = useLater();
-  const isAnimated = useIsPast(1000);
+  const isAnimated = useIsLater(1000);
 
   const add = ({ slug }: ContentCategorySuggestion) => {
     setIsOpen(false);
@@ -94,16 +95,26 @@ function Entrance({ isAnimated, children }: { readonly isAnimated: boolean; read
   return <SlideIn active={active}>{children}</SlideIn>;
 }
 
-function useIsPast(delay: number): boolean {
-  const [isPast, setIsPast] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsPast(true), delay);
-    return () => clearTimeout(timer);
-  }, [delay]);
-  return isPast;
+/** A keyword with an X. Whoever draws it makes it pressable. */
+export function ContentCategoryPill({ children }: { readonly children: ReactNode }) {
+  const { colors } = useTheme();
+  return (
+    <View style={[styles.pill, { backgroundColor: colors.panel3 }]}>
+      <Text size={12}>{children}</Text>
+      <XThinIcon color={colors.fg} size={10} />
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
   area: { borderRadius: 10 },
   keywords: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 6, rowGap: 20, padding: 10 },
+  pill: {
+    minHeight: 24,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 10,
+    borderRadius: 12,
+  },
 });

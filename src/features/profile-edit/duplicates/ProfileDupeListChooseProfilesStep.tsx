@@ -12,15 +12,12 @@ import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { AlertBox } from '@/ui/theme/AlertBox';
 import { useTheme } from '@/ui/theme/themes';
 
-import { getSelectedDupes } from './dupeListParams';
+import { type DupeListStepProps, getSelectedDupes } from './dupeListParams';
 import { ProfileDupeListItem } from './ProfileDupeListItem';
 
-interface ProfileDupeListChooseProfilesStepProps {
+interface ProfileDupeListChooseProfilesStepProps extends DupeListStepProps {
   readonly dupes: readonly ProfileDupe[];
-  readonly isSignup: boolean;
-  readonly navigating: boolean;
   readonly onDupesSelected: (selected: readonly ProfileDupe[]) => void;
-  readonly onSkip: () => void;
 }
 
 /** "Is this you?" */
@@ -46,7 +43,7 @@ export function ProfileDupeListChooseProfilesStep(props: ProfileDupeListChoosePr
           skipLabel={t(isSignup ? 'skip' : 'cancel')}
         />
       }
-      buttonsPaddingBottom={isMobile ? 5 : 15}
+      buttonsPaddingBottom="small"
       canGoBack={isSignup || undefined}
       maxWidth={420}
     >

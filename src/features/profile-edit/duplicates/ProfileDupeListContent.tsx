@@ -6,6 +6,7 @@ import { createAhead } from '@/core/requests/createAhead';
 import { useFetcher } from '@/core/requests/useFetcher';
 import type { LoggedInSession } from '@/core/session/session';
 import { useSession, useSessionContext } from '@/core/session/SessionProvider';
+import { t } from '@/core/texts/translations';
 import { isStaffAdmin } from '@/domain/profile/permissions';
 import { fetchUserMergeableProfileDupes } from '@/domain/profile/profileDupeApi';
 import type { ProfileDupe } from '@/features/profile/profileDupe';
@@ -16,6 +17,7 @@ import { useRouter } from '@/navigation/router';
 import { useRoute, useRouteParams } from '@/navigation/useRouteParams';
 import { useAppStateReactivateListener } from '@/ui/theme/useAppStateReactivateListener';
 
+import { DupeListNotice } from './DupeListNotice';
 import {
   type DupeListStep,
   getSelectedDupes,
@@ -26,7 +28,6 @@ import { DupeListSpinner } from './DupeListSpinner';
 import { ProfileDupeListChooseProfilesStep } from './ProfileDupeListChooseProfilesStep';
 import { ProfileDupeListError } from './ProfileDupeListError';
 import { ProfileDupeListMergeStep } from './ProfileDupeListMergeStep';
-import { ProfileDupeListNoDupes } from './ProfileDupeListNoDupes';
 import { ProfileDupeListVerifyEmailStep } from './ProfileDupeListVerifyEmailStep';
 import { ProfileDupeListVerifyIdentityStep } from './ProfileDupeListVerifyIdentityStep';
 import { useDupeListEnd } from './useDupeListEnd';
@@ -181,3 +182,13 @@ export function ProfileDupeListContent({ viewerSession }: { readonly viewerSessi
 
 const getStepAfterProof = (methods: VerificationMethods): DupeListStep =>
   hasEmailMethod(methods) ? 'verifyEmail' : 'merge';
+
+export function ProfileDupeListNoDupes({ onComplete }: { readonly onComplete: () => void }) {
+  return (
+    <DupeListNotice
+      onContinue={onComplete}
+      subtitle={t('dupeListNoDupesDescription')}
+      title={t('dupeListNoDupesTitle')}
+    />
+  );
+}

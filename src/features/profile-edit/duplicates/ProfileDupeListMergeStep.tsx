@@ -9,26 +9,24 @@ import { StartStepHeading } from '@/ui/steps/StartStepHeading';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { useTheme } from '@/ui/theme/themes';
 
+import type { DupeListStepProps } from './dupeListParams';
 import { MergeResults } from './MergeResults';
 import { ProfileDupeListError } from './ProfileDupeListError';
 import { useProfileMerge } from './useProfileMerge';
 
-interface ProfileDupeListMergeStepProps {
+interface ProfileDupeListMergeStepProps extends DupeListStepProps {
   readonly session: LoggedInSession;
   /** In the order of choosing. */
   readonly selectedDupes: readonly ProfileDupe[];
-  readonly isSignup: boolean;
-  readonly navigating: boolean;
   /** From here on the session and the duplicates change by what this step does. */
   readonly onStart: () => void;
   readonly onComplete: () => void;
-  readonly onSkip: () => void;
   readonly onErrorContinue: () => void;
 }
 
 export function ProfileDupeListMergeStep(props: ProfileDupeListMergeStepProps) {
   const { session, selectedDupes, isSignup, navigating, onStart, onComplete, onSkip } = props;
-  const { colors, isMobile } = useTheme();
+  const { colors } = useTheme();
   const { req, merge, staysLoggedIn } = useProfileMerge({ session, selectedDupes, isSignup });
 
   if (req.error)
@@ -60,7 +58,7 @@ export function ProfileDupeListMergeStep(props: ProfileDupeListMergeStepProps) {
           skipLabel={t(isSignup ? 'skip' : 'cancel')}
         />
       }
-      buttonsPaddingBottom={isMobile ? 5 : 15}
+      buttonsPaddingBottom="small"
       canGoBack={req.loading ? false : undefined}
     >
       <StartStepHeading subtitle={t('readyToMergeProfilesDescription')} title={t('readyToMergeProfiles')} />

@@ -10,19 +10,17 @@ import { UnderlineButton } from '@/ui/controls/UnderlineButton';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 
+import type { DupeListStepProps } from './dupeListParams';
 import { DupeListSpinner } from './DupeListSpinner';
 import { getAppMethods, hasEmailMethod, type VerificationMethods } from './verificationMethods';
 
-interface ProfileDupeListVerifyIdentityStepProps {
+interface ProfileDupeListVerifyIdentityStepProps extends DupeListStepProps {
   readonly session: LoggedInSession;
   /** Of the chosen duplicates, as they are when the view is built. */
   readonly methodsBySlug: VerificationMethods;
-  readonly isSignup: boolean;
-  readonly navigating: boolean;
   readonly onNothingToAsk: () => void;
   readonly onVerified: () => Promise<void> | void;
   readonly onVerifyEmail: () => void;
-  readonly onSkip: () => void;
 }
 
 /** Asks for an account elsewhere that shows who the member is. */

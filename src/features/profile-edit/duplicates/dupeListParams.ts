@@ -47,3 +47,10 @@ export function writeDupeListParams({ step, isSignup, slugs, target, source }: D
 export function getSelectedDupes(dupes: readonly ProfileDupe[], slugs: readonly string[]): ProfileDupe[] {
   return slugs.flatMap((slug) => dupes.find(({ profile }) => profile.slug === slug) ?? []);
 }
+
+/** What the list gives each of its steps. */
+export interface DupeListStepProps {
+  readonly isSignup: boolean;
+  readonly navigating: boolean;
+  readonly onSkip: () => void;
+}

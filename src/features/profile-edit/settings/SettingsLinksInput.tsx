@@ -7,6 +7,10 @@ import { isSelfPromotionalWebsite } from '@/domain/links/websiteAddresses';
 import type { ProfileContact } from '@/domain/profile/profile';
 import type { FormInputProps } from '@/ui/controls/Form';
 import { InputWithIcon } from '@/ui/controls/InputWithIcon';
+import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { useToggleState } from '@/ui/controls/useToggleState';
+import { SELF_PROMO_WEBSITE_ARTICLE_ID } from '@/ui/help/helpArticles';
+import { HelpDocModal } from '@/ui/help/HelpDocModal';
 import { EmailIcon } from '@/ui/icons/EmailIcon';
 import { FacebookIcon } from '@/ui/icons/FacebookIcon';
 import type { IconProps } from '@/ui/icons/iconProps';
@@ -17,9 +21,10 @@ import { TikTokIcon } from '@/ui/icons/TikTokIcon';
 import { TwitterIcon } from '@/ui/icons/TwitterIcon';
 import { WebsiteIcon } from '@/ui/icons/WebsiteIcon';
 import { YouTubeIcon } from '@/ui/icons/YouTubeIcon';
+import { AlertBox } from '@/ui/theme/AlertBox';
+import { SlideIn } from '@/ui/theme/SlideIn';
+import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
-
-import { WebsiteWarning } from './WebsiteWarning';
 
 interface LinkField {
   readonly name: keyof ProfileContact;
@@ -84,4 +89,30 @@ export function SettingsLinksInput({
   );
 }
 
-const styles = StyleSheet.create({ fields: { gap: 4, paddingBottom: 20 } });
+/** Some sites may be saved, but profiles don't show them. */
+function WebsiteWarning() {
+  const [isReading, , open, close] = useToggleState(false);
+  return (
+    <SlideIn style={styles.warning}>
+      <AlertBox type="warning">
+        <Text lineHeight={1.3} size={16}>
+          {t('websiteWillNotShowInProfile')}
+        </Text>
+        <View style={styles.button}>
+          <SimpleButton height={32} onPress={open} style="outline" textSize={14}>
+            {t('learnMore')}
+          </SimpleButton>
+        </View>
+      </AlertBox>
+      {isReading ? (
+        <HelpDocModal articleId={SELF_PROMO_WEBSITE_ARTICLE_ID} closeLabel={t('done')} onClose={close} />
+      ) : null}
+    </SlideIn>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { gap: 4, paddingBottom: 20 },
+  warning: { paddingBottom: 20 },
+  button: { width: 150, paddingTop: 10 },
+});

@@ -12,8 +12,6 @@ import { SlideIn } from '@/ui/theme/SlideIn';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { getRateTypeOptions } from './rateTypeOptions';
-
 interface EditableWorkPreferencesProps {
   readonly defaultValue: WorkPreferenceSettings;
   /** Told of the whole record after every change. */
@@ -122,6 +120,10 @@ function Part({ title, isOn, onChange, children }: PartProps) {
     </View>
   );
 }
+
+/** How members count what they earn. */
+export const getRateTypeOptions = () =>
+  (['negotiable', 'hourly', 'daily'] as const).map((value) => ({ value, label: t(value) }));
 
 const styles = StyleSheet.create({
   parts: { gap: 20 },

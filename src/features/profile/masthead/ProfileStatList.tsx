@@ -5,10 +5,12 @@ import { formatCount } from '@/core/texts/strings';
 import { t } from '@/core/texts/translations';
 import { canViewProfileContent } from '@/domain/profile/permissions';
 import type { Profile, ProfileSummary } from '@/domain/profile/profile';
-import { ProfileCollabsListModal } from '@/features/network/ProfileCollabsListModal';
-import { ProfileConnectionsListModal } from '@/features/network/ProfileConnectionsListModal';
-import { ProfileFollowersListModal } from '@/features/network/ProfileFollowersListModal';
 import { ProfileListModal } from '@/features/network/ProfileListModal';
+import {
+  ProfileCollabsListModal,
+  ProfileConnectionsListModal,
+  ProfileFollowersListModal,
+} from '@/features/network/ProfileNetworkModals';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 

@@ -1,11 +1,14 @@
 import type { ReactNode } from 'react';
 
+import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
+import { useFetcher } from '@/core/requests/useFetcher';
 import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { getViewerProfile, isLoggedIn, type Session } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { isValidEmail } from '@/core/texts/strings';
 import { t } from '@/core/texts/translations';
+import { fetchProfileAccount } from '@/domain/profile/profileApi';
 import { useRoute } from '@/navigation/useRouteParams';
 import { Field } from '@/ui/controls/Field';
 import { Input } from '@/ui/controls/Input';
@@ -19,7 +22,6 @@ import { useTheme } from '@/ui/theme/themes';
 import { getReportReasons, needsContactEmail, REPORT_TEXTS, type ReportContent } from './reportContent';
 import type { Reporter } from './reporter';
 import { sendReport } from './sendReport';
-import { fetchContactEmail, useProfileContactEmail } from './useProfileContactEmail';
 
 interface ReportContentModalProps {
   readonly content: ReportContent;
@@ -125,4 +127,19 @@ function getMarks({ reportType, fullName, email }: ReportValues, session: Sessio
 function getReporterMarks(fullName: string | null | undefined, email: string | null | undefined) {
   if (!fullName || !email) return { fullName: true, email: true };
   return isValidEmail(email) ? null : { email: true };
+}
+
+/** Where a member gets answers from support. */
+export function useProfileContactEmail(slug: string | null) {
+  const { req } = useFetcher(fetchContactEmail, { slug });
+  return { email: req.data, loading: req.loading, error: req.error };
+}
+
+async function fetchContactEmail(
+  apiClient: ApiClient,
+  { slug }: { readonly slug: string | null },
+): Promise<string | null> {
+  if (!slug) return null;
+  const { account } = await fetchProfileAccount(apiClient, { slug });
+  return account?.email ?? null;
 }

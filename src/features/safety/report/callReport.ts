@@ -2,8 +2,8 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { config } from '@/core/settings/config';
 import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 
-import { isLoggedInReporter, type ReportDetails } from './reporter';
-import { sendReportEmail } from './sendReportEmail';
+import { describeReporter, isLoggedInReporter, type ReportDetails } from './reporter';
+import { sendReportEmail, writeReport } from './sendReportEmail';
 
 interface CallReport extends ReportDetails {
   readonly callForWork: SubmissionCategory;
@@ -23,24 +23,20 @@ export function callForWorkReportEmailBody(report: Omit<CallReport, 'route'>): s
   const { id: ownerId, fullName: ownerName } = call.owner;
   const admin = `${config.appUrl}/admin`;
   const isMember = isLoggedInReporter(reporter);
-  const sender = isMember
-    ? `a member ${reporter.fullName} with id ${reporter.profileId}.`
-    : `an external user with email: ${reporter.email} and name: ${reporter.fullName}`;
-  const indent = isMember ? '    ' : '  ';
-
-  return [
-    `Call for Work with id ${call.id} has been reported by ${sender}`,
-    '',
-    `${indent}Call for Work id: ${call.id}`,
-    `${indent}Call for Work Title: ${call.title}`,
-    `${indent}Call for Work Organization: ${ownerName} (${ownerId})`,
-    `${indent}Report Type: ${reportType}`,
-    `${indent}Report Description: ${reportText ?? ''}`,
-    '',
-    'Links',
-    `${indent}Call for Work: ${admin}/category/${call.id}`,
-    `${indent}Call for Work Organization: ${admin}/profile/${ownerId}`,
-    ...(isMember ? [`${indent}Call for Work Reporter: ${admin}/profile/${reporter.profileId}`] : []),
-    '',
-  ].join('\n');
+  return writeReport({
+    intro: `Call for Work with id ${call.id} has been reported by ${describeReporter(reporter)}`,
+    indent: isMember ? '    ' : '  ',
+    facts: [
+      `Call for Work id: ${call.id}`,
+      `Call for Work Title: ${call.title}`,
+      `Call for Work Organization: ${ownerName} (${ownerId})`,
+      `Report Type: ${reportType}`,
+      `Report Description: ${reportText ?? ''}`,
+    ],
+    links: [
+      `Call for Work: ${admin}/category/${call.id}`,
+      `Call for Work Organization: ${admin}/profile/${ownerId}`,
+      ...(isMember ? [`Call for Work Reporter: ${admin}/profile/${reporter.profileId}`] : []),
+    ],
+  });
 }

@@ -2,8 +2,8 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { config } from '@/core/settings/config';
 import type { Conversation, Message } from '@/domain/messages/conversation';
 
-import { isLoggedInReporter, type ReportDetails } from './reporter';
-import { sendReportEmail } from './sendReportEmail';
+import { describeReporter, isLoggedInReporter, type MemberReport, type ReportDetails } from './reporter';
+import { sendReportEmail, writeReport } from './sendReportEmail';
 
 export async function reportMessage(
   apiClient: ApiClient,
@@ -26,38 +26,29 @@ export async function reportConversation(apiClient: ApiClient, report: Conversat
   });
 }
 
-type MemberReport = Omit<ConversationReport, 'route' | 'reporter'> & {
-  readonly reporter: { readonly fullName: string; readonly profileId: number };
-};
-
-export function conversationReportEmailBody(report: MemberReport): string {
+export function conversationReportEmailBody(
+  report: MemberReport & Pick<ConversationReport, 'conversation'>,
+): string {
   const { conversation, reportType, reportText, reporter } = report;
   const { id, participants } = conversation;
-  const { fullName, profileId } = reporter;
   const admin = `${config.appUrl}/admin/profile`;
   const names = participants.map(({ profile }) => `${profile.fullName} (${profile.id})`).join(', ');
-  const lines = [
-    `Conversation id: ${id}`,
-    `Conversation Participants: ${names}`,
-    `Report Type: ${reportType}`,
-    `Report Description: ${reportText ?? ''}`,
-  ];
-  const links = [
-    `Conversation: ${config.appUrl}${getConversationPath(conversation, profileId)}`,
-    `Conversation Reporter: ${admin}/${profileId}`,
-    'Conversation Participants:',
-    ...participants.map(({ profile }) => `${profile.fullName}: ${admin}/${profile.id}`),
-  ];
-  const indent = (line: string) => `    ${line}`;
-  return [
-    `Conversation with id ${id} has been reported by a member ${fullName} with id ${profileId}.`,
-    '',
-    ...lines.map(indent),
-    '',
-    'Links',
-    ...links.map(indent),
-    '',
-  ].join('\n');
+  return writeReport({
+    intro: `Conversation with id ${id} has been reported by ${describeReporter(reporter)}`,
+    indent: '    ',
+    facts: [
+      `Conversation id: ${id}`,
+      `Conversation Participants: ${names}`,
+      `Report Type: ${reportType}`,
+      `Report Description: ${reportText ?? ''}`,
+    ],
+    links: [
+      `Conversation: ${config.appUrl}${getConversationPath(conversation, reporter.profileId)}`,
+      `Conversation Reporter: ${admin}/${reporter.profileId}`,
+      'Conversation Participants:',
+      ...participants.map(({ profile }) => `${profile.fullName}: ${admin}/${profile.id}`),
+    ],
+  });
 }
 
 /** As the reporter sees it, or for staff as the first participant does. */

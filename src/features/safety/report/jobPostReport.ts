@@ -11,15 +11,10 @@ interface JobPostReport extends ReportDetails {
 }
 
 export async function reportJobPost(apiClient: ApiClient, report: JobPostReport): Promise<void> {
-  const { jobPost, reporter, reportType, reportText } = report;
+  const { jobPost, reporter } = report;
   await sendReportEmail(apiClient, report, {
     subject: `Job post reported: ${jobPost.id} by: ${reporter.fullName}`,
-    body: [
-      `Job post ${jobPost.id} reported by ${reporter.fullName}`,
-      '',
-      `Report Type: ${reportType}`,
-      `Report Description: ${reportText ?? ''}`,
-    ].join('\n'),
+    body: getBody(`Job post ${jobPost.id}`, report),
     path: `/jobs/${getJobPostFullSlug(jobPost)}`,
   });
 }
@@ -29,15 +24,19 @@ interface JobContractReport extends JobPostReport {
 }
 
 export async function reportJobContract(apiClient: ApiClient, report: JobContractReport): Promise<void> {
-  const { jobPost, jobContract, reporter, reportType, reportText } = report;
+  const { jobPost, jobContract, reporter } = report;
   await sendReportEmail(apiClient, report, {
     subject: `Job contract reported: ${jobContract.id} by: ${reporter.fullName}`,
-    body: [
-      `Job contract ${jobContract.id} reported by ${reporter.fullName}`,
-      '',
-      `Report Type: ${reportType}`,
-      `Report Description: ${reportText ?? ''}`,
-    ].join('\n'),
+    body: getBody(`Job contract ${jobContract.id}`, report),
     path: `/job-contract-detail?jobPostSlug=${jobPost.slug}&contractId=${jobContract.id}`,
   });
+}
+
+function getBody(subject: string, { reporter, reportType, reportText }: ReportDetails): string {
+  return [
+    `${subject} reported by ${reporter.fullName}`,
+    '',
+    `Report Type: ${reportType}`,
+    `Report Description: ${reportText ?? ''}`,
+  ].join('\n');
 }

@@ -13,6 +13,14 @@ export function isLoggedInReporter(reporter: Reporter): reporter is LoggedInRepo
   return 'profileId' in reporter;
 }
 
+/** How an e-mail calls who reports. */
+export function describeReporter(reporter: Reporter): string {
+  const { fullName, email } = reporter;
+  return isLoggedInReporter(reporter)
+    ? `a member ${fullName} with id ${reporter.profileId}.`
+    : `an external user with email: ${email} and name: ${fullName}`;
+}
+
 export interface ReportDetails {
   readonly reportType: string;
   readonly reportText?: string | null;
@@ -20,3 +28,8 @@ export interface ReportDetails {
   /** The screen that the member reports from. */
   readonly route: Pick<RouteProp<Record<string, object | undefined>>, 'key' | 'name' | 'params'>;
 }
+
+/** What only members can report. */
+export type MemberReport = Pick<ReportDetails, 'reportType' | 'reportText'> & {
+  readonly reporter: LoggedInReporter;
+};

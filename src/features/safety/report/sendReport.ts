@@ -9,8 +9,8 @@ import { reportCallForWork } from './callReport';
 import { reportConversation, reportMessage } from './conversationReport';
 import { reportJobContract, reportJobPost } from './jobPostReport';
 import type { ReportContent } from './reportContent';
-import { isLoggedInReporter, type ReportDetails } from './reporter';
-import { sendReportEmail } from './sendReportEmail';
+import { describeReporter, isLoggedInReporter, type ReportDetails } from './reporter';
+import { sendReportEmail, writeReport } from './sendReportEmail';
 import { reportSubmissionMessage } from './submissionMessageReport';
 import { reportSubmission } from './submissionReport';
 
@@ -35,29 +35,21 @@ export async function sendReport(
       await apiClient.post(apiPath`/v2/profiles/${content.context.slug}/report`, { ...report, route });
       return;
     case 'comment':
-      await reportComment(apiClient, { ...content.context, ...details });
-      return;
+      return reportComment(apiClient, { ...content.context, ...details });
     case 'message':
-      await reportMessage(apiClient, { message: content.context, ...details });
-      return;
+      return reportMessage(apiClient, { message: content.context, ...details });
     case 'conversation':
-      await reportConversation(apiClient, { conversation: content.context, ...details });
-      return;
+      return reportConversation(apiClient, { conversation: content.context, ...details });
     case 'callForWork':
-      await reportCallForWork(apiClient, { callForWork: content.context, ...details });
-      return;
+      return reportCallForWork(apiClient, { callForWork: content.context, ...details });
     case 'jobPost':
-      await reportJobPost(apiClient, { jobPost: content.context, ...details });
-      return;
+      return reportJobPost(apiClient, { jobPost: content.context, ...details });
     case 'jobContract':
-      await reportJobContract(apiClient, { ...content.context, ...details });
-      return;
+      return reportJobContract(apiClient, { ...content.context, ...details });
     case 'submission':
-      await reportSubmission(apiClient, { submission: content.context, ...details });
-      return;
+      return reportSubmission(apiClient, { submission: content.context, ...details });
     case 'submissionMessage':
-      await reportSubmissionMessage(apiClient, { ...content.context, ...details });
-      return;
+      return reportSubmissionMessage(apiClient, { ...content.context, ...details });
     default:
       throw new InvariantError('Unsupported report content type');
   }
@@ -82,27 +74,22 @@ export function commentReportEmailBody(report: Omit<CommentReport, 'route'>): st
   const { id: authorId, fullName: authorName } = comment.profile;
   const admin = `${config.appUrl}/admin`;
   const isMember = isLoggedInReporter(reporter);
-  const sender = isMember
-    ? `a member ${reporter.fullName} with id ${reporter.profileId}.`
-    : `an external user with email: ${reporter.email} and name: ${reporter.fullName}`;
-
-  return [
-    `Comment with id ${comment.id} and Work id ${work.id} has been reported by ${sender}`,
-    '',
-    `  Comment Author id: ${authorId}`,
-    `  Comment Author: ${authorName}`,
-    `  Report Type: ${reportType}`,
-    `  Report Description: ${reportText ?? ''}`,
-    `  Comment id: ${comment.id}`,
-    `  Work id: ${work.id}`,
-    '',
-    '  Comment Content:',
-    comment.body,
-    '',
-    'Links',
-    `  Work: ${admin}/works/${work.slug}`,
-    `  Comment Author: ${admin}/profile/${authorId}`,
-    ...(isMember ? [`  Comment Reporter: ${admin}/profile/${reporter.profileId}`] : []),
-    '',
-  ].join('\n');
+  return writeReport({
+    intro: `Comment with id ${comment.id} and Work id ${work.id} has been reported by ${describeReporter(reporter)}`,
+    indent: '  ',
+    facts: [
+      `Comment Author id: ${authorId}`,
+      `Comment Author: ${authorName}`,
+      `Report Type: ${reportType}`,
+      `Report Description: ${reportText ?? ''}`,
+      `Comment id: ${comment.id}`,
+      `Work id: ${work.id}`,
+    ],
+    quote: { heading: 'Comment Content:', text: comment.body },
+    links: [
+      `Work: ${admin}/works/${work.slug}`,
+      `Comment Author: ${admin}/profile/${authorId}`,
+      ...(isMember ? [`Comment Reporter: ${admin}/profile/${reporter.profileId}`] : []),
+    ],
+  });
 }

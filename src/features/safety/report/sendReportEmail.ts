@@ -21,3 +21,27 @@ export async function sendReportEmail(
   const from = { routeName: route.name, params: route.params };
   await sendSupportEmail(apiClient, from, { ...email, name: fullName, email: address });
 }
+
+interface ReportText {
+  /** Who reported what. */
+  readonly intro: string;
+  readonly indent: string;
+  readonly facts: readonly string[];
+  /** What somebody wrote, as it stands. */
+  readonly quote?: { readonly heading: string; readonly text: string };
+  readonly links: readonly string[];
+}
+
+export function writeReport({ intro, indent, facts, quote, links }: ReportText): string {
+  const shift = (line: string) => indent + line;
+  return [
+    intro,
+    '',
+    ...facts.map(shift),
+    '',
+    ...(quote ? [shift(quote.heading), quote.text, ''] : []),
+    'Links',
+    ...links.map(shift),
+    '',
+  ].join('\n');
+}

@@ -4,8 +4,8 @@ import { getActivityItemText } from '@/domain/submissions/getActivityItemText';
 import { getSubmissionPath } from '@/domain/submissions/getSubmissionPath';
 import type { Submission, SubmissionActivity } from '@/domain/submissions/submission';
 
-import { isLoggedInReporter, type LoggedInReporter, type ReportDetails } from './reporter';
-import { sendReportEmail } from './sendReportEmail';
+import { describeReporter, isLoggedInReporter, type LoggedInReporter, type ReportDetails } from './reporter';
+import { sendReportEmail, writeReport } from './sendReportEmail';
 
 interface SubmissionMessageReport extends ReportDetails {
   readonly submission: Submission;
@@ -34,7 +34,7 @@ function submissionMessageReportEmailBody(
   const { owner } = category;
   const { profile: author } = message;
   const admin = `${config.appUrl}/admin`;
-  const lines = [
+  const facts = [
     `Submission Title: ${title ?? ''}`,
     `Submitter id: ${submitter.id}`,
     `Submitter name: ${submitter.fullName}`,
@@ -55,17 +55,11 @@ function submissionMessageReportEmailBody(
     `Call for Work Organization: ${admin}/profile/${owner.id}`,
     `Submission Reporter: ${admin}/profile/${reporter.profileId}`,
   ];
-  const indent = (line: string) => `        ${line}`;
-  return [
-    `Submission Message with id ${message.id} has been reported by a member ${reporter.fullName} with id ${reporter.profileId}.`,
-    '',
-    ...lines.map(indent),
-    '',
-    indent('Message Content:'),
-    getActivityItemText(message) ?? '',
-    '',
-    'Links',
-    ...links.map(indent),
-    '',
-  ].join('\n');
+  return writeReport({
+    intro: `Submission Message with id ${message.id} has been reported by ${describeReporter(reporter)}`,
+    indent: '        ',
+    facts,
+    quote: { heading: 'Message Content:', text: getActivityItemText(message) ?? '' },
+    links,
+  });
 }

@@ -3,8 +3,8 @@ import { config } from '@/core/settings/config';
 import { getSubmissionPath } from '@/domain/submissions/getSubmissionPath';
 import type { Submission } from '@/domain/submissions/submission';
 
-import { isLoggedInReporter, type ReportDetails } from './reporter';
-import { sendReportEmail } from './sendReportEmail';
+import { describeReporter, isLoggedInReporter, type MemberReport, type ReportDetails } from './reporter';
+import { sendReportEmail, writeReport } from './sendReportEmail';
 
 interface SubmissionReport extends ReportDetails {
   readonly submission: Submission;
@@ -20,21 +20,15 @@ export async function reportSubmission(apiClient: ApiClient, report: SubmissionR
   });
 }
 
-type MemberReport = Omit<SubmissionReport, 'route' | 'reporter'> & {
-  readonly reporter: { readonly fullName: string; readonly profileId: number };
-};
-
-export function submissionReportEmailBody({
-  submission,
-  reportType,
-  reportText,
-  reporter,
-}: MemberReport): string {
+export function submissionReportEmailBody(
+  report: MemberReport & Pick<SubmissionReport, 'submission'>,
+): string {
+  const { submission, reportType, reportText, reporter } = report;
   const { id, title, submitter, category, pricingOption: option, amountPaid } = submission;
   const { owner } = category;
   const admin = `${config.appUrl}/admin`;
   const price = option && Number(option.proPrice ?? option.price);
-  const lines = [
+  const facts = [
     `Submission Title: ${title ?? ''}`,
     `Submitter id: ${submitter.id}`,
     `Submitter name: ${submitter.fullName}`,
@@ -56,14 +50,6 @@ export function submissionReportEmailBody({
     `Call for Work Organization: ${admin}/profile/${owner.id}`,
     `Submission Reporter: ${admin}/profile/${reporter.profileId}`,
   ];
-  const indent = (line: string) => `        ${line}`;
-  return [
-    `Submission with id ${id} has been reported by a member ${reporter.fullName} with id ${reporter.profileId}.`,
-    '',
-    ...lines.map(indent),
-    '',
-    'Links',
-    ...links.map(indent),
-    '',
-  ].join('\n');
+  const intro = `Submission with id ${id} has been reported by ${describeReporter(reporter)}`;
+  return writeReport({ intro, indent: '        ', facts, links });
 }

@@ -80,12 +80,7 @@ async function fetchConcern(apiClient: ApiClient, slug: string): Promise<Concern
   };
 }
 
-interface PolicyNoticeProps {
-  readonly concern: Concern;
-  readonly onClose: () => void;
-}
-
-function PolicyNotice({ concern, onClose }: PolicyNoticeProps) {
+function PolicyNotice({ concern, onClose }: { readonly concern: Concern; readonly onClose: () => void }) {
   const sheetRef = useRef<ContentModalHandle>(null);
   const { colors } = useTheme();
   const { insets } = useNavDimensions();

@@ -8,13 +8,17 @@ import { canEditWork } from '@/domain/profile/permissions';
 import type { Work } from '@/domain/works/work';
 import { isWork } from '@/domain/works/workRules';
 import { BottomNavSpacer } from '@/navigation/navDimensions';
+import { SwitchToggle } from '@/ui/controls/SwitchToggle';
 import { ShortModal } from '@/ui/dialogs/ShortModal';
+import type { IconProps } from '@/ui/icons/iconProps';
+import { SensitiveContentIcon } from '@/ui/icons/SensitiveContentIcon';
+import { SensitiveContentShowingIcon } from '@/ui/icons/SensitiveContentShowingIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { canEditAttachment, type SensitiveAttachment } from './attachmentSensitiveContent';
-import { SensitiveContentGlobalToggle } from './SensitiveContentGlobalToggle';
 import { QuietLinkText, SensitiveContentHelpLink } from './SensitiveContentHelpLink';
+import { useSensitiveContentContext } from './SensitiveContentProvider';
 import {
   AttachmentSensitiveContentUpdateConfirmDialogClient,
   WorkSensitiveContentUpdateConfirmDialog,
@@ -118,6 +122,25 @@ function ContentSettings({ content, disableSensitiveContent, onCleared }: Conten
 
 function canClearMark(session: Session, content: SensitiveContent): boolean {
   return isWork(content) ? canEditWork(session, content) : canEditAttachment(session, content);
+}
+
+/** Shows or hides all sensitive content. */
+export function SensitiveContentGlobalToggle() {
+  const { alwaysShowSensitive, toggleAlwaysShowSensitive } = useSensitiveContentContext();
+  return (
+    <SwitchToggle
+      accessibilityLabel={t('showAll')}
+      disabledThumbLabel={t('hideAll')}
+      enabled={Boolean(alwaysShowSensitive)}
+      enabledThumbLabel={t('showAll')}
+      onToggle={toggleAlwaysShowSensitive}
+      thumbIcon={SideIcon}
+    />
+  );
+}
+
+function SideIcon({ enabled: isOnSide, ...iconProps }: IconProps & { readonly enabled?: boolean }) {
+  return isOnSide ? <SensitiveContentShowingIcon {...iconProps} /> : <SensitiveContentIcon {...iconProps} />;
 }
 
 const styles = StyleSheet.create({

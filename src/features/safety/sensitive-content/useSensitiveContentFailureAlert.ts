@@ -1,9 +1,10 @@
 import { getApiUserErrorCode } from '@/core/api/ApiError';
 import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
-import { type ContactParams, getContactRoute } from '@/navigation/routeHelpers';
+import type { ContactParams } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
+import { showSupportAlert } from '@/ui/help/showSupportAlert';
 import { useTheme } from '@/ui/theme/themes';
 
 /** Gives what tells the member why a mark for sensitive content stays as it is; support takes it from there. */
@@ -22,14 +23,12 @@ export function useSensitiveContentFailureAlert() {
       return;
     }
     reportError(error);
-    const pressed = await showAlertDialog({
+    await showSupportAlert({
+      router,
       theme,
-      title: t('somethingWentWrong'),
       message: t('unableToUpdateSensitiveContent'),
-      buttonLabel: t('contactSupport'),
-      secondaryButtonLabel: t('dismiss'),
+      ...supportRequest,
     });
-    if (pressed === 'primary') router.navigate(getContactRoute(supportRequest));
   };
 }
 

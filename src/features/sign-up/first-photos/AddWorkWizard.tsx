@@ -4,9 +4,9 @@ import type { LoggedInSession } from '@/core/session/session';
 import type { Profile } from '@/domain/profile/profile';
 import { AddPortfolioWorkProvider } from '@/features/add-work/add/AddPortfolioWorkProvider';
 import type { PostOptions } from '@/features/add-work/add/usePostPortfolioWork';
+import { WaitingStep } from '@/ui/steps/WaitingStep';
 
 import { StartAddWorkContent } from './StartAddWorkContent';
-import { WaitingStep } from './WaitingStep';
 
 export interface AddWorkStep {
   readonly viewerSession: LoggedInSession;
@@ -36,7 +36,7 @@ export function AddWorkWizard(props: AddWorkWizardProps) {
       forProfileSlug={forProfileSlug}
       onPostComplete={onPostComplete}
       onPostError={onPostError}
-      placeholder={<WaitingStep />}
+      placeholder={<WaitingStep canGoBack />}
       source={source}
     >
       <StartAddWorkContent {...step} key={renderKey} />

@@ -7,11 +7,11 @@ import { invalidateProfileWorksStoreState } from '@/domain/works/workCollectionS
 import { getDistinctCreditedProfileCount } from '@/domain/works/workCredits';
 import { useAddPortfolioWorkContext } from '@/features/add-work/add/AddPortfolioWorkContext';
 import { useWorkCollectionFetcher } from '@/features/photos/useWorkCollectionFetcher';
+import { WaitingStep } from '@/ui/steps/WaitingStep';
 
 import type { AddWorkStep } from './AddWorkWizard';
 import { StartAddWorkWithInitialWork } from './StartAddWorkWithInitialWork';
 import { StartAddWorkWithoutInitialWork } from './StartAddWorkWithoutInitialWork';
-import { WaitingStep } from './WaitingStep';
 
 const FIRST_PAGE = 50;
 
@@ -34,7 +34,7 @@ export function StartAddWorkContent(props: AddWorkStep) {
   const [firstCount, setFirstCount] = useState<number | null>(null);
   if (isLoaded && firstCount === null) setFirstCount(works.length);
   const isReloading = Boolean(firstCount) && fetched.loading && works.length === 0;
-  if (firstCount === null || isReloading) return <WaitingStep />;
+  if (firstCount === null || isReloading) return <WaitingStep canGoBack />;
 
   // The list is only the first page of a large portfolio.
   const knownCount = org ? 0 : (viewerSession.detail.publicWorkCount ?? 0);

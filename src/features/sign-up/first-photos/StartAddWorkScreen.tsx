@@ -24,12 +24,12 @@ import { useRoute, useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
 import { ContinueButton } from '@/ui/steps/ContinueButton';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
+import { WaitingStep } from '@/ui/steps/WaitingStep';
 import { NiceError } from '@/ui/theme/NiceError';
 import { darkColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
 
 import { AddWorkWizard } from './AddWorkWizard';
-import { WaitingStep } from './WaitingStep';
 
 /** Asks a new member, or a new business, for the first photos. */
 export function StartAddWorkScreen() {
@@ -63,7 +63,7 @@ function AddWorkStepForMember({ session }: { readonly session: LoggedInSession }
   const org = managedOrg ?? (orgSlug ? (req.data?.profile ?? null) : null);
 
   if (orgSlug && !org) {
-    if (!req.error) return <WaitingStep />;
+    if (!req.error) return <WaitingStep canGoBack />;
     return (
       <StartStepLayout
         buttons={

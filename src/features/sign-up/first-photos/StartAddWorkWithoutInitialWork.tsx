@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useFetcher } from '@/core/requests/useFetcher';
 import { t } from '@/core/texts/translations';
 import type { Profile } from '@/domain/profile/profile';
+import { AddFilesButton } from '@/features/add-work/add/AddFilesButton';
 import { useAddPortfolioWorkContext } from '@/features/add-work/add/AddPortfolioWorkContext';
 import { AddPortfolioWorkItems } from '@/features/add-work/add/AddPortfolioWorkItems';
 import { useEditableWorkSetContext } from '@/features/add-work/set/EditableWorkSetContext';
@@ -14,11 +16,10 @@ import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import type { AddWorkStep } from './AddWorkWizard';
 import { MissingPhotosContent } from './MissingPhotosContent';
 import { getMissingPhotosTitles } from './missingPhotosTitles';
+import { fetchPublicWorksToAdd, type PublicWorksToAdd } from './publicWorkApi';
 import { SkippedPhotosContent } from './SkippedPhotosContent';
 import { TakeOverPhotosButton } from './TakeOverPhotosButton';
-import { UploadMoreButton } from './UploadMoreButton';
 import { UploadStatus } from './UploadStatus';
-import { usePublicWorksToAdd } from './usePublicWorksToAdd';
 
 interface StartAddWorkWithoutInitialWorkProps extends AddWorkStep {
   readonly forProfile: Profile;
@@ -113,6 +114,52 @@ export function StartAddWorkWithoutInitialWork(props: StartAddWorkWithoutInitial
     >
       {missingPhotosContent ?? <MissingPhotosContent {...getMissingPhotosTitles(kind)} />}
     </StartStepLayout>
+  );
+}
+
+const NOTHING: PublicWorksToAdd = { count: 0, works: [] };
+
+/** What an organisation may take over of its rep; null until that is known. People have nobody to take it from. */
+function usePublicWorksToAdd({
+  org,
+  creativeSlug,
+}: {
+  readonly org: Pick<Profile, 'slug'> | null;
+  readonly creativeSlug: string;
+}): PublicWorksToAdd | null {
+  const { req } = useFetcher(
+    fetchPublicWorksToAdd,
+    { orgSlug: org?.slug ?? '', creativeSlug },
+    { enabled: org !== null },
+  );
+  return org && !req.error ? req.data : NOTHING;
+}
+
+interface UploadMoreButtonProps {
+  readonly disabled: boolean;
+  readonly isFirstChoice: boolean;
+  readonly isAdding: boolean;
+  readonly setIsAdding: (isAdding: boolean) => void;
+}
+
+/** Brings photos of the phone into the step. */
+function UploadMoreButton(props: UploadMoreButtonProps) {
+  const { disabled, isFirstChoice, isAdding, setIsAdding } = props;
+  const { workItems, addWorks } = useEditableWorkSetContext();
+  return (
+    <AddFilesButton
+      disabled={disabled || isAdding}
+      loading={isAdding}
+      onSelect={async (photos) => {
+        setIsAdding(true);
+        await addWorks(photos);
+        setIsAdding(false);
+      }}
+      style={isFirstChoice ? 'primary' : 'outline'}
+      textWeight={600}
+    >
+      {t(workItems.length > 0 ? 'uploadMore' : 'uploadPhotos')}
+    </AddFilesButton>
   );
 }
 

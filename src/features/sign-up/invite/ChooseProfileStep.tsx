@@ -4,22 +4,23 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { t } from '@/core/texts/translations';
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
 import type { Profile } from '@/domain/profile/profile';
+import { getCleanName } from '@/domain/profile/profileNames';
 import type { Submission } from '@/domain/submissions/submission';
 import { AboutPelgraModal } from '@/features/auth/AboutPelgraModal';
 import { StepLogo } from '@/features/auth/StepLogo';
 import type { Invite } from '@/features/network/invite';
 import { getUnclaimedInviteRecipients } from '@/features/network/inviteRules';
 import { CleanProfileInfo } from '@/features/people/CleanProfileInfo';
+import { ChoiceButton } from '@/ui/controls/ChoiceButton';
 import { IconButton } from '@/ui/controls/IconButton';
 import { UnderlineButton } from '@/ui/controls/UnderlineButton';
 import { BlockIcon } from '@/ui/icons/BlockIcon';
 import { HelpCircleOutlineIcon } from '@/ui/icons/HelpCircleOutlineIcon';
+import { ProfileIcon } from '@/ui/icons/ProfileIcon';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { Text } from '@/ui/theme/Text';
-import { useTheme } from '@/ui/theme/themes';
-
-import { ProfileChoice } from './ProfileChoice';
+import { LightTheme, useTheme } from '@/ui/theme/themes';
 
 interface ChooseProfileStepProps {
   readonly invite: Invite;
@@ -121,6 +122,19 @@ function Label({ children }: { readonly children: string }) {
       {children}
     </Text>
   );
+}
+
+/** A name for the visitor to recognise as their own. */
+export function ProfileChoice({ profile }: { readonly profile: Profile }) {
+  return (
+    <LightTheme>
+      <ChoiceButton icon={<PersonIcon />} label={getCleanName(profile.fullName)} />
+    </LightTheme>
+  );
+}
+
+function PersonIcon() {
+  return <ProfileIcon color={useTheme().colors.semiMuted} size={22} />;
 }
 
 const styles = StyleSheet.create({

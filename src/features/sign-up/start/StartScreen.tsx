@@ -10,8 +10,8 @@ import { useIsFocused } from '@/navigation/focus';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
-import { Spinner2 } from '@/ui/controls/Spinner2';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
+import { WaitingStep } from '@/ui/steps/WaitingStep';
 import { NiceError } from '@/ui/theme/NiceError';
 import { darkColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
@@ -71,13 +71,8 @@ export function StartScreen() {
         </StartStepLayout>
       );
     }
-    if (inviteRequest.isLoading || lastLogin.isLoading || (isMember && invite)) {
-      return (
-        <StartStepLayout backFallbackRoute={HOME}>
-          <Spinner2 timeout={500} />
-        </StartStepLayout>
-      );
-    }
+    if (inviteRequest.isLoading || lastLogin.isLoading || (isMember && invite))
+      return <WaitingStep backFallbackRoute={HOME} />;
     const openInvite = invite && isInviteUnclaimed(invite) ? invite : null;
     if (openInvite && !start.isInviteComplete && !lastLogin.info) {
       return (

@@ -7,8 +7,8 @@ import { ApprovedLevel } from '@/core/vocabulary/enums';
 import type { Profile } from '@/domain/profile/profile';
 import { useBusinessReview } from '@/domain/profile/useBusinessReview';
 import { useProfileAccountFetcher } from '@/domain/profile/useProfileAccountFetcher';
-import { Spinner2 } from '@/ui/controls/Spinner2';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
+import { WaitingStep } from '@/ui/steps/WaitingStep';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 
 import { WelcomeText } from './WelcomeText';
@@ -54,11 +54,7 @@ function BusinessReview({ orgAccount, refreshOrgAccount, buttons }: BusinessRevi
   const isInReview = useBusinessReview(orgAccount, refreshOrgAccount);
   if (isInReview === null) {
     // Whoever went on now would leave the organisation out of the review queue.
-    return (
-      <StartStepLayout canGoBack={false}>
-        <Spinner2 timeout={500} />
-      </StartStepLayout>
-    );
+    return <WaitingStep canGoBack={false} />;
   }
 
   const reviewKey = isInReview ? 'businessWelcomeInReview' : 'businessWelcomeUnfinished';

@@ -4,6 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
+import { ApprovedLevel } from '@/core/vocabulary/enums';
+import type { Profile } from '@/domain/profile/profile';
+import { getFirstName } from '@/domain/profile/profileNames';
 import { useTempAddBusinessData } from '@/domain/profile/useTempAddBusinessData';
 import { getActingOrg } from '@/features/auth/onboarding/getNextOnboardingRoute';
 import { parseOnboardingParams } from '@/features/auth/onboarding/onboardingSteps';
@@ -20,7 +23,7 @@ import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { ScreenTheme } from '@/ui/theme/themes';
 
 import { BusinessWelcomeContent } from './BusinessWelcomeContent';
-import { DefaultWelcomeContent } from './DefaultWelcomeContent';
+import { WelcomeText } from './WelcomeText';
 
 /** The end of the way into the app. */
 export function WelcomeScreen() {
@@ -70,6 +73,22 @@ function MemberWelcome({ session }: { readonly session: LoggedInSession }) {
     >
       <DefaultWelcomeContent profile={profile} publicWorkCount={detail.publicWorkCount} />
     </StartStepLayout>
+  );
+}
+
+interface DefaultWelcomeContentProps {
+  readonly profile: Pick<Profile, 'fullName' | 'securityLevel'>;
+  readonly publicWorkCount?: number;
+}
+
+/** Greets a person, and says what their profile may do so far. */
+export function DefaultWelcomeContent({ profile, publicWorkCount }: DefaultWelcomeContentProps) {
+  const stateKey = profile.securityLevel === ApprovedLevel ? 'welcomeApproved' : 'welcomeInReview';
+  return (
+    <WelcomeText
+      body={t(publicWorkCount ? stateKey : 'welcomeAddPhotos')}
+      title={t('welcomeName', { name: getFirstName(profile.fullName) })}
+    />
   );
 }
 

@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
@@ -31,11 +30,8 @@ export function SubmissionCard({ submission, showVerified, onView, onEdit }: Sub
   const { id, title, workEntries, statusDate } = submission;
   const { colors, invertedColors } = useTheme();
   const collectionId = `submission/${id}`;
-  const works = useMemo(() => getSubmissionWorks(workEntries, statusDate), [workEntries, statusDate]);
-  const { aggCredits, verifiedCount, totalCount } = useMemo(
-    () => getSubmisssionCredits(workEntries, statusDate),
-    [workEntries, statusDate],
-  );
+  const works = getSubmissionWorks(workEntries, statusDate);
+  const { aggCredits, verifiedCount, totalCount } = getSubmisssionCredits(workEntries, statusDate);
   const team = aggCredits.slice(0, MAX_HEADSHOTS).map(({ creditedProfile }) => creditedProfile);
 
   return (

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import type { Profile } from '@/domain/profile/profile';
@@ -8,6 +8,7 @@ import { MessageBar } from '@/features/messaging/bar/MessageBar';
 import type { ChatListHandle } from '@/features/messaging/chat/ChatList';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { Spinner2 } from '@/ui/controls/Spinner2';
+import { useIsLater } from '@/ui/controls/useLater';
 import { KeyboardAvoidingView } from '@/ui/theme/KeyboardAvoidingView';
 
 import { SubmissionContext } from '../SubmissionContext';
@@ -89,15 +90,6 @@ export function SubmissionActivityContent(props: SubmissionActivityContentProps)
 
 const isRecommendation = (item: SubmissionChatItem) =>
   item.type === 'dynamic' && item.data.type === 'recommendedActions';
-
-function useIsLater(milliseconds: number): boolean {
-  const [isLater, setIsLater] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsLater(true), milliseconds);
-    return () => clearTimeout(timer);
-  }, [milliseconds]);
-  return isLater;
-}
 
 const styles = StyleSheet.create({
   chat: { flex: 1 },

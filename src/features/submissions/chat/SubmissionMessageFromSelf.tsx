@@ -4,18 +4,13 @@ import { t } from '@/core/texts/translations';
 import { getActivityItemText } from '@/domain/submissions/getActivityItemText';
 import { ChatBubbleText } from '@/features/messaging/chat/ChatBubbleText';
 import { ChatListItem } from '@/features/messaging/chat/ChatListItem';
-import type { ThemeColors } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
 
 import type { SubmissionActivityItem } from './submissionChatItem';
+import type { SubmissionMessageProps } from './SubmissionMessageFromOther';
 
-interface SubmissionMessageFromSelfProps {
-  readonly item: SubmissionActivityItem;
-  readonly showTimestamp: boolean;
-  readonly maxWidth: number;
-  readonly colors: ThemeColors;
+interface SubmissionMessageFromSelfProps extends SubmissionMessageProps {
   readonly repName: string | null;
-  readonly onShowMenu: (item: SubmissionActivityItem) => void;
   readonly onRetrySend: (item: SubmissionActivityItem) => void;
 }
 

@@ -1,5 +1,3 @@
-import { useMemo } from 'react';
-
 import { apiPath } from '@/core/api/apiPath';
 import { useApiClient } from '@/core/AppContext';
 import { change } from '@/core/requests/changes';
@@ -55,10 +53,7 @@ export function useSubmissionChat(options: ChatOptions) {
     refresh: () => onRefreshActivity(0),
   });
 
-  const items = useMemo(
-    () => stored && addDynamicSubmissionActivityItems(submission, [...waiting, ...stored]),
-    [submission, waiting, stored],
-  );
+  const items = stored && addDynamicSubmissionActivityItems(submission, [...waiting, ...stored]);
 
   const sendText = (text: string) => {
     const body = text.trim();

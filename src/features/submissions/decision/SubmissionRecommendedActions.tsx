@@ -1,4 +1,4 @@
-import { type ReactNode, useMemo, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { getDefaultOrgForRep } from '@/core/session/managedProfiles';
@@ -11,20 +11,18 @@ import { ChatCard } from '@/features/messaging/chat/ChatCard';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { getSubmisssionCredits } from '../getSubmisssionCredits';
+import { getSubmisssionCredits, getVerifiedAndUnverifiedCredits } from '../getSubmisssionCredits';
 import { isSubmissionAccepted } from '../isSubmissionAccepted';
 import { useSubmissionContext } from '../SubmissionContext';
+import type { SubmissionTeamCreditsProps } from '../team/SubmissionTeamCredits';
+import { SubmissionTeamUnverifiedCredits } from '../team/SubmissionTeamUnverifiedCredits';
 import { AddPhotosAction } from './AddPhotosAction';
-import { VerifyCreditsAction } from './VerifyCreditsAction';
 
 /** What the submitter can do next, once the works are with the publisher. */
 export function SubmissionRecommendedActions() {
   const { submission, forProfile, teamInvite, refreshInvite } = useSubmissionContext();
   const { workEntries, statusDate } = submission;
-  const { aggCredits, allVerified } = useMemo(
-    () => getSubmisssionCredits(workEntries, statusDate),
-    [workEntries, statusDate],
-  );
+  const { aggCredits, allVerified } = getSubmisssionCredits(workEntries, statusDate);
   // Sharing the invite from here must not take the card away under the member's finger, and one that comes in late would
   // push the messages away under their eyes.
   const [isInviteShared] = useState(() => teamInvite && teamInvite.shares.length > 0);
@@ -77,6 +75,17 @@ function ActionCard({
       </View>
       {children}
     </ChatCard>
+  );
+}
+
+export function VerifyCreditsAction({ aggCredits, ...props }: SubmissionTeamCreditsProps) {
+  const [{ unverifiedCredits }] = useState(() => getVerifiedAndUnverifiedCredits(aggCredits));
+  return (
+    <SubmissionTeamUnverifiedCredits
+      {...props}
+      title={t('submissionVerifyCreditsTitle')}
+      unverifiedCredits={unverifiedCredits}
+    />
   );
 }
 

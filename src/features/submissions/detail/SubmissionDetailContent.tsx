@@ -1,12 +1,9 @@
-import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { getDefaultOrgForRep } from '@/core/session/managedProfiles';
-import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { createStoredItem } from '@/domain/submissions/attachmentItems';
 import type { Submission } from '@/domain/submissions/submission';
-import type { TeamInvite } from '@/domain/submissions/useSubmissionTeamInviteFetcher';
 import { ContentWithShowMore } from '@/ui/controls/ContentWithShowMore';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -20,6 +17,7 @@ import { SubmissionContext } from '../SubmissionContext';
 import { SubmissionTeamCredits } from '../team/SubmissionTeamCredits';
 import { SubmissionTeamPastWork } from '../works/SubmissionTeamPastWork';
 import { SubmissionWardrobeCredits } from '../works/SubmissionWardrobeCredits';
+import type { WorksAndDetailProps } from '../works/SubmissionWorksAndDetailContent';
 import { DetailSection } from './DetailSection';
 import { SubmissionCallInfo } from './SubmissionCallInfo';
 import { SubmissionInfoTable } from './SubmissionInfoTable';
@@ -28,23 +26,16 @@ import { SubmissionStatusRow } from './SubmissionStatusRow';
 /** Longer statements are cut at first. */
 const SHORT_STATEMENT = 100;
 
-interface SubmissionDetailContentProps {
-  readonly viewerSession: LoggedInSession;
-  readonly submission: Submission;
-  readonly teamInvite: TeamInvite;
+interface SubmissionDetailContentProps extends Omit<WorksAndDetailProps, 'isSidebar'> {
   /** What the column stands on, as "#rrggbb". */
   readonly bg: string;
-  readonly refreshInvite: () => void;
 }
 
 /** All about a submission but its works. */
 export function SubmissionDetailContent(props: SubmissionDetailContentProps) {
   const { viewerSession, submission, teamInvite, bg, refreshInvite } = props;
   const { id, status, statusDate, submitter, workEntries, attachments } = submission;
-  const { aggCredits } = useMemo(
-    () => getSubmisssionCredits(workEntries, statusDate),
-    [workEntries, statusDate],
-  );
+  const { aggCredits } = getSubmisssionCredits(workEntries, statusDate);
   const tearSheets = getAvailableTearSheets(submission);
   const isSubmitter = submitter.id === viewerSession.profile.id;
 

@@ -4,12 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/texts/translations';
 import type { SubmissionListParams } from '@/domain/submissions/parseSubmissionListParams';
 import { useNavDimensions } from '@/navigation/navDimensions';
-import { RefreshControl } from '@/platform/RefreshControl';
+import { PullToRefresh } from '@/ui/controls/PullToRefresh';
 import { EmptyTab } from '@/ui/lists/EmptyTab';
 import { NoResults } from '@/ui/lists/NoResults';
 import { PagedList } from '@/ui/lists/PagedList';
 import { ButtonLink } from '@/ui/navigation/ButtonLink';
-import { useTheme } from '@/ui/theme/themes';
 
 import { SubmissionListFilters } from './SubmissionListFilters';
 import { SubmissionListItem, type SubmissionListItemProps } from './SubmissionListItem';
@@ -39,7 +38,6 @@ export function SubmissionList(props: SubmissionListProps) {
   const { ref, viewerSession, profile, selectedSubmissionId, header, getSubmissionRoute } = props;
   const { search, status, archived, onChangeListParams } = props;
   const { insets, bottomNavHeight } = useNavDimensions();
-  const { colors } = useTheme();
   const params = { search, status, archived };
   const list = useSubmissionListFetcher({
     ...params,
@@ -70,14 +68,7 @@ export function SubmissionList(props: SubmissionListProps) {
       keyOf={({ id }) => id}
       keyboardShouldPersistTaps="handled"
       list={list}
-      refreshControl={
-        <RefreshControl
-          colors={[colors.semiMuted]}
-          onRefresh={refresh}
-          refreshing={false}
-          tintColor={colors.semiMuted}
-        />
-      }
+      refreshControl={<PullToRefresh onRefresh={refresh} />}
     >
       {(submission) => (
         <SubmissionListItem

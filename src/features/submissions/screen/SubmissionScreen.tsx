@@ -1,8 +1,11 @@
+import { useEffect } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
+import { useProfileDetailFetcher } from '@/domain/profile/useProfileDetailFetcher';
 import { TopNavSpacer } from '@/navigation/navDimensions';
+import { readText } from '@/navigation/readParams';
 import { getSubmissionListRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
@@ -14,7 +17,6 @@ import { ScreenTheme } from '@/ui/theme/themes';
 import { archiveSubmission, unarchiveSubmission } from '../archiveSubmission';
 import { getSubmissionDetailColumnWidths } from '../getSubmissionDetailColumnWidths';
 import { SubmissionDetail } from './SubmissionDetail';
-import { useProfileDetailFromRouteParams } from './useProfileDetailFromRouteParams';
 
 /** Where a member follows one submission. */
 export function SubmissionScreen() {
@@ -62,6 +64,23 @@ export function SubmissionScreen() {
       </View>
     </ScreenTheme>
   );
+}
+
+/** The profile that the screen's route names; a route without one is the member's own. */
+export function useProfileDetailFromRouteParams() {
+  const { profile: ownProfile } = useLoggedInSession();
+  const { replaceParams } = useRouter();
+  const slug = readText(useRouteParams().slug);
+  const ownSlug = ownProfile.slug;
+
+  useEffect(() => {
+    if (!slug) replaceParams({ slug: ownSlug });
+  }, [slug, ownSlug, replaceParams]);
+
+  return useProfileDetailFetcher(slug, slug === ownSlug ? ownProfile : null, {
+    revalidate: false,
+    updateViewerSession: false,
+  });
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1 }, center: { height: 200 } });

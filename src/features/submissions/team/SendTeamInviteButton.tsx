@@ -3,23 +3,19 @@ import { useState } from 'react';
 import { t } from '@/core/texts/translations';
 import type { Profile } from '@/domain/profile/profile';
 import type { TeamInvite } from '@/domain/submissions/useSubmissionTeamInviteFetcher';
-import type { AggregatedCredit } from '@/domain/works/workCredits';
-import type { InviteShare } from '@/features/network/invite';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { NiceError } from '@/ui/theme/NiceError';
 import { LightTheme, useTheme } from '@/ui/theme/themes';
 
 import { ShareTeamInviteModal } from './ShareTeamInviteModal';
+import type { UnverifiedCreditsListProps } from './UnverifiedCreditsList';
 
-interface SendTeamInviteButtonProps {
+interface SendTeamInviteButtonProps extends UnverifiedCreditsListProps {
   readonly height: number;
   readonly textSize?: number;
   /** Whose invitation the link counts as. */
   readonly submitter: Profile;
-  readonly unverifiedCredits: readonly AggregatedCredit[];
   readonly teamInvite: TeamInvite;
-  readonly lastShare: InviteShare | null;
-  readonly lastShareStale: boolean;
   readonly refreshInvite: () => void;
   readonly onShared?: () => void;
 }

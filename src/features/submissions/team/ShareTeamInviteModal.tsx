@@ -5,7 +5,7 @@ import { t } from '@/core/texts/translations';
 import type { Profile } from '@/domain/profile/profile';
 import { getCleanName, getFirstName } from '@/domain/profile/profileNames';
 import type { AggregatedCredit } from '@/domain/works/workCredits';
-import type { Invite, InviteShare } from '@/features/network/invite';
+import type { Invite } from '@/features/network/invite';
 import { ShareTeamInvite } from '@/features/network/invites/ShareTeamInvite';
 import { TeamInviteLastShare } from '@/features/network/invites/TeamInviteLastShare';
 import { useAppInsets } from '@/platform/safeArea';
@@ -14,14 +14,13 @@ import { ContentModal, type ContentModalHandle, ContentModalScrollView } from '@
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-interface ShareTeamInviteModalProps {
+import type { UnverifiedCreditsListProps } from './UnverifiedCreditsList';
+
+interface ShareTeamInviteModalProps extends UnverifiedCreditsListProps {
   /** Whose invitation the link counts as. */
   readonly referringProfile: Profile;
-  readonly unverifiedCredits: readonly AggregatedCredit[];
   readonly inviteType: 'verifyCredits';
   readonly teamInvite: Invite;
-  readonly lastShare: InviteShare | null;
-  readonly lastShareStale: boolean;
   readonly noteText?: string;
   readonly refreshInviteShares: () => void;
   readonly onClose: () => void;

@@ -12,7 +12,7 @@ import { useTheme } from '@/ui/theme/themes';
 import { getVerifiedAndUnverifiedCredits } from '../getSubmisssionCredits';
 import { SubmissionTeamUnverifiedCredits } from './SubmissionTeamUnverifiedCredits';
 
-interface SubmissionTeamCreditsProps {
+export interface SubmissionTeamCreditsProps {
   readonly submission: Submission;
   readonly aggCredits: readonly AggregatedCredit[];
   readonly teamInvite: TeamInvite;

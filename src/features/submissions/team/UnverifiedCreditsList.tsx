@@ -9,7 +9,7 @@ import { useTheme } from '@/ui/theme/themes';
 
 const MARK_SIZE = 20;
 
-interface UnverifiedCreditsListProps {
+export interface UnverifiedCreditsListProps {
   readonly unverifiedCredits: readonly AggregatedCredit[];
   readonly lastShare: InviteShare | null;
   readonly lastShareStale: boolean;

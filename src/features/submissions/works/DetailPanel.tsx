@@ -51,13 +51,7 @@ export function DetailPanel(props: DetailPanelProps) {
             submission.workEntries.length > 0 && styles.shadow,
           ]}
         >
-          <SubmissionDetailContent
-            bg={panelColor}
-            refreshInvite={props.refreshInvite}
-            submission={submission}
-            teamInvite={props.teamInvite}
-            viewerSession={props.viewerSession}
-          />
+          <SubmissionDetailContent {...props} bg={panelColor} />
         </View>
       </ScrollViewWithContext>
     </ThemeProvider>

@@ -1,4 +1,4 @@
-import { type Ref, useMemo } from 'react';
+import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
@@ -23,7 +23,7 @@ interface SubmissionDetailWorksProps {
 export function SubmissionDetailWorks(props: SubmissionDetailWorksProps) {
   const { submission, containerWidth, containerHeight, minCols = 3, feedRef } = props;
   const { id, workEntries, statusDate } = submission;
-  const works = useMemo(() => getSubmissionWorks(workEntries, statusDate), [workEntries, statusDate]);
+  const works = getSubmissionWorks(workEntries, statusDate);
   if (!containerWidth || !containerHeight) return null;
 
   return (

@@ -1,9 +1,10 @@
-import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type RefObject, useLayoutEffect, useRef, useState } from 'react';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import type { Submission } from '@/domain/submissions/submission';
 import type { WorkFeedHandle } from '@/features/feed/WorkFeed';
+import { getLayout } from '@/platform/measure';
 import { ScrollViewWithContext } from '@/ui/controls/ScrollViewWithContext';
 import { darkColors, lightColors } from '@/ui/theme/palette';
 import type { ScrollHandle, Size } from '@/ui/theme/ScrollContext';
@@ -14,7 +15,6 @@ import { DetailPanel } from './DetailPanel';
 import { getWorksDefaultScrollHeight, getWorksMaxScrollHeight } from './getWorksScrollHeights';
 import { SubmissionDetailWorks } from './SubmissionDetailWorks';
 import type { WorksAndDetailProps } from './SubmissionWorksAndDetailContent';
-import { useFirstSize } from './useFirstSize';
 import { WorksWindow } from './WorksWindow';
 
 /** The works of a submission, and its details on a panel that is pulled up over them. */
@@ -109,6 +109,25 @@ const isOver = ({ status }: Submission) =>
 
 const getPanelColors = ({ isSidebar }: WorksAndDetailProps) =>
   isSidebar ? { bg: darkColors.bg, panel: darkColors.panel2 } : { bg: lightColors.bg, panel: lightColors.bg };
+
+interface MeasuredViewProps {
+  readonly ref: RefObject<View | null>;
+  readonly onLayout: (event: LayoutChangeEvent) => void;
+}
+
+/** The size that a view has first, and what the view needs to be measured. Later sizes change nothing. */
+function useFirstSize(): readonly [Size | null, MeasuredViewProps] {
+  const ref = useRef<View>(null);
+  const [size, setSize] = useState<Size | null>(null);
+  const measure = (found: Size | null) => {
+    // Under another screen a browser measures nothing.
+    if (found?.width && found.height)
+      setSize((first) => first ?? { width: found.width, height: found.height });
+  };
+  // The event comes a few pictures later: so long the screen would be empty.
+  useLayoutEffect(() => measure(getLayout(ref)), []);
+  return [size, { ref, onLayout: ({ nativeEvent }) => measure(nativeEvent.layout) }];
+}
 
 const styles = StyleSheet.create({
   filling: { flex: 1 },

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ApiClient } from '@/core/api/ApiClient';
@@ -11,6 +11,7 @@ import type { CardFormSubmission } from '@/platform/payments.types';
 import { RadioSelect } from '@/ui/controls/RadioSelect';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { SubmitButton } from '@/ui/controls/SubmitButton';
+import { useIsLater } from '@/ui/controls/useLater';
 import { LockIcon } from '@/ui/icons/LockIcon';
 import { Alert } from '@/ui/theme/Alert';
 import { Text } from '@/ui/theme/Text';
@@ -51,7 +52,7 @@ function PaymentSelector({ session, onPayment, ...order }: PaymentSelectorProps)
     itemLabel: description,
     itemAmount: price,
   });
-  const isPatient = useIsPatient();
+  const isWaitOver = useIsLater(WALLET_PATIENCE_MS);
   const [way, setWay] = useState<'savedCard' | 'newPaymentMethod'>('savedCard');
   const [isCardKept, setIsCardKept] = useState(false);
 
@@ -71,7 +72,7 @@ function PaymentSelector({ session, onPayment, ...order }: PaymentSelectorProps)
   });
 
   const savedCard = savedCardReq.data?.card ?? null;
-  const isLoading = (!savedCardReq.data && !savedCardReq.error) || (wallets === null && isPatient);
+  const isLoading = (!savedCardReq.data && !savedCardReq.error) || (wallets === null && !isWaitOver);
   const isProcessing = status.type === 'processing' || status.type === 'success';
 
   const payWithCard = (submission: CardFormSubmission) => {
@@ -167,16 +168,6 @@ async function fetchSavedCard(
   const { defaultCardBrand: brand, defaultCardLast4: last4 } =
     (await fetchCustomerInfo(apiClient, params)) ?? {};
   return { card: brand && last4 ? { brand, last4 } : null };
-}
-
-/** True until a wallet that has not answered is no longer waited for. */
-function useIsPatient(): boolean {
-  const [isPatient, setIsPatient] = useState(true);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsPatient(false), WALLET_PATIENCE_MS);
-    return () => clearTimeout(timer);
-  }, []);
-  return isPatient;
 }
 
 const styles = StyleSheet.create({

@@ -16,10 +16,10 @@ import { useTrackPageView } from '@/navigation/useTrackPageView';
 import { Nav } from '@/ui/navigation/Nav';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { darkColors } from '@/ui/theme/palette';
-import { ScreenTheme } from '@/ui/theme/themes';
+import { Text } from '@/ui/theme/Text';
+import { ScreenTheme, useTheme } from '@/ui/theme/themes';
 
 import { fetchCheckout } from './fetchCheckout';
-import { PaymentsNotAvailable } from './PaymentsNotAvailable';
 import { SubmissionPayment } from './SubmissionPayment';
 
 /** Where the fee of a submission is paid. This app can't take it, and says so. */
@@ -74,7 +74,23 @@ export function SubmissionCheckoutScreen() {
   );
 }
 
+/** Where members read that the fee is to be paid on the website. */
+function PaymentsNotAvailable() {
+  const { colors } = useTheme();
+  return (
+    <View style={styles.column}>
+      <Text accessibilityRole="header" center lineHeight={1.3} size={20} weight={600}>
+        {t('submissionPaymentsNotAvailable')}
+      </Text>
+      <Text center color={colors.mutedText} lineHeight={1.3} size={16} weight={500}>
+        {t('featureNotYetAvailableMessage')}
+      </Text>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: darkColors.bg },
   content: { flex: 1, justifyContent: 'center' },
+  column: { alignSelf: 'center', width: 300, gap: 10 },
 });

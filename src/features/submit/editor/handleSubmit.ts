@@ -1,9 +1,11 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
+import { makeOnce } from '@/core/requests/makeOnce';
 import type { LoggedInSession } from '@/core/session/session';
 import { canMakeSubmissionPayments } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
 import type { Submission } from '@/domain/submissions/submission';
+import { completeSubmission, fetchDetailedSubmission } from '@/domain/submissions/submissionApi';
 import { getSubmissionRoute } from '@/navigation/routeHelpers';
 import type { RouteRecord } from '@/navigation/routeNames';
 import type { Router } from '@/navigation/router';
@@ -11,7 +13,6 @@ import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 
 import { isSubmissionPaymentDue } from '../isSubmissionPaymentDue';
 import { trackFinishedSubmission } from '../trackFinishedSubmission';
-import { completeOnce } from './completeOnce';
 import type { SubmitChoices } from './SubmitChecklistAndButtonsSection';
 
 interface FinishedSubmission extends SubmitChoices {
@@ -61,4 +62,20 @@ function refusePayment(): never {
   const title = t('paidOptionsNotAvailable');
   void showAlertDialog({ title, message: t('paidOptionsNotAvailableDesc', { platform: 'Android' }) });
   throw new Error(title);
+}
+
+/** Sends a submission to its publisher, and never a second time because an answer got lost. */
+function completeOnce(
+  apiClient: ApiClient,
+  submissionId: number,
+  body: Parameters<typeof completeSubmission>[2],
+): Promise<unknown> {
+  return makeOnce<unknown>(`submission/${submissionId}/sent`, {
+    before: null,
+    async find() {
+      const { status } = await fetchDetailedSubmission(apiClient, submissionId);
+      return status !== 'unfinished' && status !== 'deleted';
+    },
+    make: () => completeSubmission(apiClient, submissionId, body),
+  });
 }

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { isLoggedIn } from '@/core/session/session';
@@ -6,14 +6,17 @@ import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import type { Comment, CommentReaction } from '@/domain/works/comment';
 import { CircleHeadshot } from '@/features/people/headshot/CircleHeadshot';
+import { isShortEmojiReaction } from '@/features/rich-text/emoji/isShortEmojiReaction';
+import { TextWithMentions } from '@/features/rich-text/mentions/TextWithMentions';
+import { useRouter } from '@/navigation/router';
+import { useRouteParams } from '@/navigation/useRouteParams';
 import { ProfileLink } from '@/ui/navigation/ProfileLink';
+import { useScrollContext } from '@/ui/theme/ScrollContext';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { CommentActions } from './CommentActions';
 import { CommentAuthor, getCommentAuthorLevel } from './CommentAuthor';
-import { CommentText } from './CommentText';
-import { useCommentScroll } from './useCommentScroll';
 
 const HEADSHOT_SIZE = 48;
 const REPLY_HEADSHOT_SIZE = 30;
@@ -116,6 +119,42 @@ function CommentHeadshot({ profile, isReply, isEmpty }: CommentHeadshotProps) {
     >
       <CircleHeadshot hideRing={getCommentAuthorLevel(profile) === null} profile={profile} size={size} />
     </ProfileLink>
+  );
+}
+
+/** The sheet has to stand still before its content scrolls. */
+const SHEET_OPENS_MS = 400;
+
+/** Lets a comment be scrolled to; the one that a link named comes into view by itself. */
+function useCommentScroll(viewRef: RefObject<View | null>, commentId: number) {
+  const { scrollHandleRef } = useScrollContext();
+  const router = useRouter();
+  const isLinked = String(useRouteParams().commentId ?? '') === String(commentId);
+
+  const scrollIntoView = () => {
+    if (viewRef.current) scrollHandleRef.current?.scrollToNode(viewRef.current, { verticalOnly: true });
+  };
+
+  const followLink = useEffectEvent(() => {
+    router.replaceParams({ commentId: null });
+    setTimeout(scrollIntoView, SHEET_OPENS_MS);
+  });
+  useEffect(() => {
+    if (isLinked) followLink();
+  }, [isLinked]);
+
+  return scrollIntoView;
+}
+
+/** What a comment says. */
+export function CommentText({ text }: { readonly text: string }) {
+  const { colors } = useTheme();
+  const size = isShortEmojiReaction(text) ? 20 : 14;
+  const textProps = { size, lineHeight: 1.4 * size, weight: 400, color: colors.fg } as const;
+  return (
+    <Text {...textProps}>
+      <TextWithMentions text={text} textProps={textProps} />
+    </Text>
   );
 }
 

@@ -1,23 +1,23 @@
 import { Fragment } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { canEditWork } from '@/domain/profile/permissions';
-import type { Work } from '@/domain/works/work';
+import type { Credit, Work } from '@/domain/works/work';
 import { isPublication } from '@/domain/works/workCredits';
 import { EditWorkModal } from '@/features/add-work/EditWorkModal';
 import { ProfileCard } from '@/features/people/cards/ProfileCard';
+import { UnverifiedHeadshot } from '@/features/people/headshot/UnverifiedHeadshot';
+import { useRedirectIfLoggedOut } from '@/member/login/useRedirectIfLoggedOut';
 import { useAdminModeToggle } from '@/member/staff/useAdminModeToggle';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { OriginalPosterMark } from './credits/OriginalPosterMark';
 import { useCreditCards } from './credits/useCreditCards';
 import { WardrobeCredits } from './credits/WardrobeCredits';
-import { HiddenCreditItem } from './HiddenCreditItem';
 
 interface SidebarCreditsProps {
   readonly work: Work;
@@ -34,9 +34,6 @@ export function SidebarCredits({ work, onRefresh }: SidebarCreditsProps) {
   const { credits, nonPublicCredits, getCardProps, modals } = useCreditCards({
     work,
     ownsAll: isAdminMode === true,
-    getPosterMark: ({ creditedProfile }) => (
-      <OriginalPosterMark afterLogo={creditedProfile.profileType === 'organization'} />
-    ),
     onRefresh,
   });
   const isLastPublication = (index: number) => {
@@ -76,6 +73,32 @@ export function SidebarCredits({ work, onRefresh }: SidebarCreditsProps) {
   );
 }
 
+/** Stands for somebody whom only members get to see. */
+export function HiddenCreditItem({ credit }: { readonly credit: Credit }) {
+  const { colors } = useTheme();
+  const redirect = useRedirectIfLoggedOut();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={() => redirect({ source: 'viewCredit' })}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <View style={styles.headshot}>
+        <UnverifiedHeadshot size={44} />
+      </View>
+      <View style={styles.texts}>
+        <Text size={14} weight={500}>
+          [Hidden]
+        </Text>
+        <Text color={colors.semiMuted} size={12}>
+          {credit.specialtyNames.join(', ')}
+          <Text color={colors.muted}> · Join to reveal</Text>
+        </Text>
+      </View>
+    </Pressable>
+  );
+}
+
 const styles = StyleSheet.create({
   heading: {
     flexDirection: 'row',
@@ -87,4 +110,8 @@ const styles = StyleSheet.create({
   },
   edit: { width: 60 },
   divider: { height: 1, marginHorizontal: 15, marginVertical: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 8, paddingLeft: 24 },
+  headshot: { width: 48, alignItems: 'center' },
+  texts: { flex: 1 },
+  pressed: { opacity: 0.6 },
 });

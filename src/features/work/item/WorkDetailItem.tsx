@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
+import { isRecord } from '@/core/errors';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import type { Work } from '@/domain/works/work';
@@ -16,10 +17,9 @@ import { darkColors } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
 
 import { DoubleTap } from './DoubleTap';
-import { getSubcollectionCount } from './getSubcollectionCount';
 import { useOverlayVisibility } from './useOverlayVisibility';
 import { WorkDetailItemCredits } from './WorkDetailItemCredits';
-import { type WorkDetailLayout, WorkDetailItemImage } from './WorkDetailItemImage';
+import { WorkDetailItemImage, type WorkDetailLayout } from './WorkDetailItemImage';
 import { WorkInteractionButtons } from './WorkInteractionButtons';
 import { WorkPictureShade } from './WorkPictureShade';
 
@@ -189,6 +189,12 @@ function WorkDetailItemContent(props: WorkDetailItemProps) {
       ) : null}
     </View>
   );
+}
+
+/** How many works the one shown in a list stands for: those of its editorial, or of its poster's batch. */
+function getSubcollectionCount(collectionEntry: unknown): number {
+  if (!isRecord(collectionEntry)) return 1;
+  return Number(collectionEntry.editorialCount || collectionEntry.postCount) || 1;
 }
 
 const styles = StyleSheet.create({

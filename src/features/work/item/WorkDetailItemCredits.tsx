@@ -1,13 +1,14 @@
 import { useDeferredValue } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 
+import { range } from '@/core/lists';
 import type { Work } from '@/domain/works/work';
 import { SharedElement } from '@/features/photos/SharedElement';
 import { InertView } from '@/platform/InertView';
 import { LEGIBLE } from '@/ui/theme/legible';
+import { darkColors } from '@/ui/theme/palette';
 
 import { CreditsAndInfo } from './CreditsAndInfo';
-import { WorkSubcollectionDots } from './WorkSubcollectionDots';
 
 interface WorkDetailItemCreditsProps {
   readonly work: Work;
@@ -59,6 +60,28 @@ export function WorkDetailItemCredits(props: WorkDetailItemCreditsProps) {
   );
 }
 
+const MAX_DOTS = 5;
+
+/** Says that a work stands for several: one dot for each of them, trailing off where there are more. */
+export function WorkSubcollectionDots({ count }: { readonly count: number }) {
+  const trailsOff = count > MAX_DOTS;
+  return (
+    <View style={styles.row}>
+      {range(Math.min(count, MAX_DOTS)).map((index) => (
+        <View
+          key={index}
+          style={[
+            styles.dot,
+            index > 0 && styles.other,
+            trailsOff && index === MAX_DOTS - 2 && styles.smaller,
+            trailsOff && index === MAX_DOTS - 1 && styles.smallest,
+          ]}
+        />
+      ))}
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   touchable: { pointerEvents: 'box-none' },
   dots: {
@@ -83,4 +106,9 @@ const styles = StyleSheet.create({
   corner: { position: 'absolute', right: 0, width: 90, height: 90, pointerEvents: 'none' },
   topCorner: { top: 0 },
   bottomCorner: { bottom: 0 },
+  row: { flexDirection: 'row', gap: 4 },
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: darkColors.fg },
+  other: { opacity: 0.5 },
+  smaller: { transform: [{ scale: 0.75 }] },
+  smallest: { transform: [{ scale: 0.5 }] },
 });

@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { t } from '@/core/texts/translations';
+import { PillTabs } from '@/ui/controls/PillTabs';
 import { useTheme } from '@/ui/theme/themes';
-
-import { type CallForWorkTab, CallForWorkTabs } from './CallForWorkTabs';
 
 interface CallForWorkGuidelinesAndOptionsProps {
   readonly guidelinesContent: ReactNode;
@@ -37,8 +37,34 @@ export function CallForWorkGuidelinesAndOptions(props: CallForWorkGuidelinesAndO
   );
 }
 
+type CallForWorkTab = 'guidelines' | 'options';
+
+interface CallForWorkTabsProps {
+  readonly selectedTab: CallForWorkTab;
+  readonly onGuidelines: () => void;
+  readonly onOptions: () => void;
+}
+
+/** Switches between what a call asks for and the ways to submit to it. */
+export function CallForWorkTabs({ selectedTab, onGuidelines, onOptions }: CallForWorkTabsProps) {
+  return (
+    <View style={styles.bar}>
+      <PillTabs
+        height={40}
+        onSelect={(tab) => (tab === 'guidelines' ? onGuidelines() : onOptions())}
+        selected={selectedTab}
+        tabs={[
+          { value: 'guidelines', label: t('guidelines') },
+          { value: 'options', label: t('options') },
+        ]}
+      />
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   block: { paddingHorizontal: 20, paddingVertical: 30 },
   tabs: { paddingBottom: 20 },
   tools: { paddingBottom: 30 },
+  bar: { alignItems: 'center', paddingHorizontal: 15 },
 });

@@ -13,7 +13,6 @@ import { ContinueButton } from '@/ui/steps/ContinueButton';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { useKeyboardShowing } from '@/ui/theme/KeyboardSpacer';
-import { useTheme } from '@/ui/theme/themes';
 
 import { useMeasurementsDraft } from './useMeasurementsDraft';
 
@@ -31,7 +30,6 @@ interface MeasurementEntryStepProps {
 /** Asks for one entry of the model card. "Later" drops what was typed. */
 export function MeasurementEntryStep(props: MeasurementEntryStepProps) {
   const { session, entry, title, maxWidth, isLeaving, isFilled, onFinish } = props;
-  const { isMobile } = useTheme();
   const draft = useMeasurementsDraft(session);
   const { measurements, pending, unitSystem } = draft;
   const [isSaving, run] = useAction(t('unableToUpdateMeasurements'));
@@ -58,7 +56,7 @@ export function MeasurementEntryStep(props: MeasurementEntryStepProps) {
           skipDisabled={isBusy}
         />
       }
-      buttonsPaddingBottom={isMobile ? 5 : 15}
+      buttonsPaddingBottom="small"
       canGoBack
       contentAlign="top"
       paddingTop={100}

@@ -58,7 +58,7 @@ interface AllMeasurementsProps extends FinishProfileStepProps {
 
 function AllMeasurements({ session, isLeaving, onFinish }: AllMeasurementsProps) {
   const { gender } = session.profile;
-  const { colors, isMobile } = useTheme();
+  const { colors } = useTheme();
   const { measurements, save, unitSystem, changeUnitSystem } = useMeasurementsDraft(session);
   const { areAllMeasurementsComplete } = getMeasurementsCompletedStats(measurements, gender, UNASKED);
   const finish = () => onFinish(measurements);
@@ -74,7 +74,7 @@ function AllMeasurements({ session, isLeaving, onFinish }: AllMeasurementsProps)
           skipDisabled={isLeaving}
         />
       }
-      buttonsPaddingBottom={isMobile ? 5 : 15}
+      buttonsPaddingBottom="small"
       canGoBack
       contentAlign="top"
       paddingTop={100}

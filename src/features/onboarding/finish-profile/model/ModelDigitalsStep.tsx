@@ -16,7 +16,7 @@ import type { FinishProfileStepProps } from '../stepProps';
 
 /** Asks a model for plain photos. The examples come first, with a button of their own. */
 export function ModelDigitalsStep({ session, isLeaving, onContinue }: FinishProfileStepProps) {
-  const { colors, isMobile } = useTheme();
+  const { colors } = useTheme();
   const { digitals = [] } = session.detail;
   const [hasStarted, setHasStarted] = useState(false);
   const digitalsCount = digitals.filter(({ shotType }) => isDigitalImageShotType(shotType)).length;
@@ -42,7 +42,7 @@ export function ModelDigitalsStep({ session, isLeaving, onContinue }: FinishProf
           />
         ) : undefined
       }
-      buttonsPaddingBottom={isMobile ? 5 : 15}
+      buttonsPaddingBottom="small"
       canGoBack
       showKeyboardSpacer={false}
     >

@@ -10,8 +10,8 @@ import { getSubmissionWorks } from '@/domain/submissions/submissionWorks';
 import type { Invite } from '@/features/network/invite';
 import { isInviteUnclaimed } from '@/features/network/inviteRules';
 import type { ProfileDupe } from '@/features/profile/profileDupe';
-import { Spinner2 } from '@/ui/controls/Spinner2';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
+import { WaitingStep } from '@/ui/steps/WaitingStep';
 
 import { BadInviteContent } from '../BadInviteContent';
 import { VerifySubmissionContent } from '../review/VerifySubmissionContent';
@@ -68,13 +68,7 @@ export function AcceptInviteContent(props: AcceptInviteContentProps) {
   });
   useEffect(() => trackView(), []);
 
-  if (mayHaveDupe && req.data === null) {
-    return (
-      <StartStepLayout>
-        <Spinner2 timeout={500} />
-      </StartStepLayout>
-    );
-  }
+  if (mayHaveDupe && req.data === null) return <WaitingStep />;
   if (mayHaveDupe && req.data) return <DuplicateProfileNotice />;
 
   // One that names nobody is for whoever has its link.

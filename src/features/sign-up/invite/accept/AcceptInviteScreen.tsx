@@ -18,10 +18,10 @@ import { isAsked } from '@/navigation/readParams';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
-import { Spinner2 } from '@/ui/controls/Spinner2';
 import { UnderlineButton } from '@/ui/controls/UnderlineButton';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
+import { WaitingStep } from '@/ui/steps/WaitingStep';
 import { NiceError } from '@/ui/theme/NiceError';
 import { darkColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
@@ -97,9 +97,7 @@ export function AcceptInviteScreen() {
   return (
     <ScreenTheme navType="onboarding" type="dark">
       {isLate ? (
-        <StartStepLayout>
-          <Spinner2 timeout={500} />
-        </StartStepLayout>
+        <WaitingStep />
       ) : isUnanswered ? (
         <StartStepLayout buttons={<UnderlineButton onPress={goOn}>{t('continue')}</UnderlineButton>}>
           <NiceError buttonLabel={t('retry')} colors={darkColors} error={req.error} onButtonPress={refresh} />

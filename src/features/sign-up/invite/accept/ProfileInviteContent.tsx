@@ -5,8 +5,7 @@ import { isStaffAdmin } from '@/domain/profile/permissions';
 import type { Invite } from '@/features/network/invite';
 import { useRefocused } from '@/navigation/focus';
 import { useRouter } from '@/navigation/router';
-import { Spinner2 } from '@/ui/controls/Spinner2';
-import { StartStepLayout } from '@/ui/steps/StartStepLayout';
+import { WaitingStep } from '@/ui/steps/WaitingStep';
 
 import { followInviteSender } from './followInviteSender';
 
@@ -32,9 +31,5 @@ export function ProfileInviteContent({ invite: { sender }, onContinue }: Profile
   // Whoever goes back from the next screen wants the one before this, which shows nothing.
   useRefocused(() => (router.isBackInApp() ? router.back() : onContinue()));
 
-  return (
-    <StartStepLayout>
-      <Spinner2 timeout={500} />
-    </StartStepLayout>
-  );
+  return <WaitingStep />;
 }

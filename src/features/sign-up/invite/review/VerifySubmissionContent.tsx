@@ -127,12 +127,7 @@ export function VerifySubmissionContent(props: VerifySubmissionContentProps) {
   );
 }
 
-interface ApproveButtonProps {
-  readonly loading: boolean;
-  readonly onPress: () => void;
-}
-
-function ApproveButton({ loading, onPress }: ApproveButtonProps) {
+function ApproveButton({ loading, onPress }: { readonly loading: boolean; readonly onPress: () => void }) {
   const { colors } = useTheme();
   return (
     <SimpleButton

@@ -18,7 +18,6 @@ import { DarkTheme } from '@/ui/theme/themes';
 
 import { WorkDetailConfidentialSection } from '../WorkDetailConfidentialSection';
 import { WorkDetailContentCategories } from '../WorkDetailContentCategories';
-import { OriginalPosterMark } from './OriginalPosterMark';
 import { useCreditCards } from './useCreditCards';
 import { WardrobeCredits } from './WardrobeCredits';
 
@@ -52,9 +51,7 @@ function CreditsSheet(props: CreditsModalProps) {
   const { credits, getCardProps, modals } = useCreditCards({
     work,
     ownsAll: isAdminMode === true,
-    getPosterMark: ({ creditedProfile }) => (
-      <OriginalPosterMark afterLogo={Boolean(creditedProfile.logoUuid)} />
-    ),
+    hasLogo: ({ logoUuid }) => Boolean(logoUuid),
     onRefresh,
   });
 

@@ -8,6 +8,7 @@ import { canEditWork } from '@/domain/profile/permissions';
 import type { Profile } from '@/domain/profile/profile';
 import type { Work } from '@/domain/works/work';
 import { EditWorkModal } from '@/features/add-work/EditWorkModal';
+import { ProfileCard } from '@/features/people/cards/ProfileCard';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import {
@@ -20,7 +21,8 @@ import { HeroCard } from '@/ui/media/HeroCard';
 import { Text } from '@/ui/theme/Text';
 import { DarkTheme, useTheme } from '@/ui/theme/themes';
 
-import { CreditsList } from './CreditsList';
+import { useCreditCards } from './useCreditCards';
+import { WardrobeCredits } from './WardrobeCredits';
 
 const PhoneBackground = createCustomSheetBackgroundComponent({ borderRadius: 24 });
 const WideBackground = createCustomSheetBackgroundComponent({ borderRadius: 10 });
@@ -100,6 +102,31 @@ function MinimalCreditsSheet(props: MinimalCreditsModalProps) {
       )}
       {isEditing ? <EditWorkModal onClose={endEditing} workSlug={work.slug} /> : null}
     </ContentModal>
+  );
+}
+
+interface CreditsListProps {
+  readonly work: Work;
+  /** In place of opening the profile. */
+  readonly onSelectProfile?: (profile: Profile) => void;
+  readonly onRefresh?: (slug: string) => unknown;
+}
+
+/** Everyone who made a work, one row each. */
+export function CreditsList({ work, onSelectProfile, onRefresh }: CreditsListProps) {
+  const { credits, getCardProps, modals } = useCreditCards({
+    work,
+    onRefresh,
+  });
+
+  return (
+    <View>
+      {credits.map((credit) => (
+        <ProfileCard {...getCardProps(credit)} key={credit.id} onSelectProfile={onSelectProfile} />
+      ))}
+      <WardrobeCredits text={work.wardrobeCreditsText} />
+      {modals}
+    </View>
   );
 }
 

@@ -1,9 +1,8 @@
-import type { ReactNode } from 'react';
-
 import { getViewerProfile, isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { getFollowedState } from '@/domain/profile/followedState';
 import { hasWorkEditRight } from '@/domain/profile/permissions';
+import type { Profile } from '@/domain/profile/profile';
 import { isProfileOwner } from '@/domain/profile/profileRules';
 import type { Credit, Work } from '@/domain/works/work';
 import { getCreditsForDisplay } from '@/domain/works/workCredits';
@@ -11,20 +10,23 @@ import { getWorkLocks } from '@/domain/works/workSecurity';
 import { useProfileInviteModal } from '@/features/network/useProfileInviteModal';
 import { useProfilesFollowedWithChecks } from '@/features/network/useProfilesFollowedWithChecks';
 
+import { OriginalPosterMark } from './OriginalPosterMark';
 import { useEditCreditCallbacks } from './useEditCreditCallbacks';
+
+const isOrganisation = ({ profileType }: Profile) => profileType === 'organization';
 
 interface CreditCardsInputs {
   readonly work: Work;
   /** The viewer may change every credit, not only their own. */
   readonly ownsAll?: boolean;
-  /** Stands after the name of who posted the work. */
-  readonly getPosterMark: (credit: Credit) => ReactNode;
+  /** Whose card shows a logo in place of the name; every organisation's unless given. */
+  readonly hasLogo?: (profile: Profile) => boolean;
   /** Loads the work again. */
   readonly onRefresh?: (slug: string) => unknown;
 }
 
 /** A work's credits, each with the properties of its profile card. The caller draws the modals. */
-export function useCreditCards({ work, ownsAll, getPosterMark, onRefresh }: CreditCardsInputs) {
+export function useCreditCards({ work, ownsAll, hasLogo = isOrganisation, onRefresh }: CreditCardsInputs) {
   const session = useSession();
   const { sortedCredits, nonPublicCredits, opCredit } = getCreditsForDisplay({
     workCredits: work.credits,
@@ -56,7 +58,8 @@ export function useCreditCards({ work, ownsAll, getPosterMark, onRefresh }: Cred
       profile,
       isOwner,
       specialtyName: specialtyNames.join(', '),
-      nameSuffix: credit.id === opCredit?.id ? getPosterMark(credit) : undefined,
+      nameSuffix:
+        credit.id === opCredit?.id ? <OriginalPosterMark afterLogo={hasLogo(profile)} /> : undefined,
       onFollow: follow,
       onUnfollow: unfollow,
       onInvite: invite,

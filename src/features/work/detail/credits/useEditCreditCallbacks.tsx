@@ -2,11 +2,11 @@ import { useState } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
 import { InvariantError } from '@/core/errors';
+import { runFollowUp } from '@/core/requests/refusals';
 import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
-import { reportError } from '@/core/tracking/reportError';
 import type { Profile } from '@/domain/profile/profile';
 import type { Credit } from '@/domain/works/work';
 import { createSuggestedWorkCredit, updateCombinedWorkCreditInfo } from '@/domain/works/workCreditApi';
@@ -14,10 +14,9 @@ import { DEFAULT_COPYRIGHT_HOLDER } from '@/domain/works/workCredits';
 import { CreditFormDialog, type CreditFormResult } from '@/features/add-work/CreditFormDialog';
 import { getEditWorkRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
-import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+import { tellFailure } from '@/ui/dialogs/tellFailure';
 
-import { type FollowUp, runFollowUp } from './runFollowUp';
 import { useRemoveCredit } from './useRemoveCredit';
 
 interface EditCreditInputs {
@@ -28,7 +27,8 @@ interface EditCreditInputs {
 
 interface EditedCredit {
   readonly credit: Credit;
-  readonly followUp: FollowUp;
+  /** Runs once the credit has changed. */
+  readonly followUp: () => unknown;
 }
 
 /** What can be done with the credits of a work. The caller draws `creditModal`. */
@@ -60,11 +60,7 @@ export function useEditCreditCallbacks({ workSlug, contactPerson }: EditCreditIn
         coord: null,
       });
     } catch (error) {
-      reportError(error);
-      void showAlertDialog({
-        title: t('somethingWentWrong'),
-        message: t('unableToRequestCredit', { name: contactName }),
-      });
+      tellFailure(error, t('unableToRequestCredit', { name: contactName }));
       return undefined;
     }
   };
@@ -92,7 +88,7 @@ export function useEditCreditCallbacks({ workSlug, contactPerson }: EditCreditIn
 
   return {
     onRemoveCredit,
-    onEditCredit: (credit: Credit, followUp: FollowUp) => setEditing({ credit, followUp }),
+    onEditCredit: (credit: Credit, followUp: EditedCredit['followUp']) => setEditing({ credit, followUp }),
     onSuggestCredit,
     creditModal,
   };

@@ -1,6 +1,6 @@
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
-import { removeOnce } from '@/core/requests/refusals';
+import { removeOnce, runFollowUp } from '@/core/requests/refusals';
 import { getViewerProfile } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { useStore } from '@/core/store/store';
@@ -18,8 +18,6 @@ import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { showSupportAlert } from '@/ui/help/showSupportAlert';
 import { useTheme } from '@/ui/theme/themes';
-
-import { type FollowUp, runFollowUp } from './runFollowUp';
 
 /** Gives the action that removes a credit, or hides the work where the credit has to stay. */
 export function useRemoveCredit(workSlug: string) {
@@ -59,7 +57,7 @@ export function useRemoveCredit(workSlug: string) {
     }
   };
 
-  return async (credit: Credit, followUp: FollowUp) => {
+  return async (credit: Credit, followUp: () => unknown) => {
     const { creditedProfile } = credit;
     const isOwner = isProfileOwner(creditedProfile, session);
     const outcome: { error: Error | null } = { error: null };
