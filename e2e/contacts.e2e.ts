@@ -5,7 +5,7 @@ import { openApp, startService } from './app';
 
 test('a member connects with those of their contacts who are here, and invites three others', async () => {
   const service = await startService();
-  const app = await openApp(service, '/connection-finder');
+  const app = await openApp(service, '/connection-finder', { mayWarn: /502/ });
   await app.press('Connect Contacts');
   await app.see(/^5 of your contacts are/);
   await app.press('Connect All');
@@ -15,15 +15,16 @@ test('a member connects with those of their contacts who are here, and invites t
   await app.press(/^Invite: Juniper Okafor-Lindh/); // has no number
   await app.write('Search by name, number', 'haru');
   await app.dontSee('Suggested Contacts');
-  service.next('/v2/create-contact-invite', { delay: 1000 }); // the message is quicker
+  service.next('/v2/create-contact-invite', { status: 502, answer: 'Bad Gateway' }); // the message goes out before the invite is known
   await app.press(/^Invite: Haruka Minegishi/);
   await app.see(/^Sent: Haruka Minegishi, Invited just now/);
   await expect
     .poll(() => service.received('POST', '/v2/content-share'))
     .toMatchObject([{ shareType: 'messages' }, { shareType: 'email' }, { shareType: 'messages' }]);
-  expect(service.received('POST', '/v2/create-contact-invite')).toMatchObject([
-    { recipientPhone: '+819055500126', forProfileSlug: 'mirelapetrosian' },
-  ]);
+  expect(service.received('POST', '/v2/create-contact-invite').at(-1)).toMatchObject({
+    recipientPhone: '+819055500126',
+    forProfileSlug: 'mirelapetrosian',
+  });
 
   await app.open('/invite');
   await app.see(/^Invite Again: Haruka Minegishi, Invited just now/);

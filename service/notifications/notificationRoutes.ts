@@ -1,7 +1,7 @@
 import type { Notification } from '@/features/notifications/notification';
 
 import { conversations } from '../messages/conversations';
-import { isGone, type Member, members } from '../profile/members';
+import { isGone, type Member, members, toMember } from '../profile/members';
 import { getOwnMember } from '../profile/profileRights';
 import { reps } from '../profile/reps';
 import { showProfile } from '../profile/showProfile';
@@ -22,10 +22,7 @@ export const notificationRoutes: Routes = {
   'GET /v2/profiles/:slug/notification-counts': (call) => {
     const member = getOwnMember(call);
     const managed = call.db.get(reps).by(member.id);
-    const all = [
-      member,
-      ...managed.flatMap(({ organisationId }) => call.db.get(members).byId(organisationId) ?? []),
-    ];
+    const all = [member, ...managed.map(({ organisationId }) => organisationId).flatMap(toMember(call))];
     return records(
       'notificationCounts',
       all.map((one) => showCounts(call, one)),
@@ -51,8 +48,9 @@ export const notificationRoutes: Routes = {
       .by(getOwnMember(call).id)
       .flatMap(({ organisationId, memberId: _member, ...repRecord }) => {
         const organisation = call.db.get(members).byId(organisationId);
+        if (!organisation || isGone(organisation)) return [];
         const settings = call.db.get(pushSettings).ofRep(repRecord.id);
-        return organisation ? [{ managedProfile: showProfile(call, organisation), repRecord, settings }] : [];
+        return [{ managedProfile: showProfile(call, organisation), repRecord, settings }];
       });
     return records('repByOrgPushNotificationSetting', managed);
   },

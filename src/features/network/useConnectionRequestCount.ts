@@ -2,7 +2,8 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { useStoredFetcher } from '@/core/requests/useStoredFetcher';
 import { getOwn } from '@/core/store/keyedRecord';
-import { useRefocused } from '@/navigation/focus';
+import { useIsFocused, useRefocused } from '@/navigation/focus';
+import { useCatchUp } from '@/ui/theme/useCatchUp';
 
 /** By what invitations are answered. */
 const INVITATION_THINGS = ['follow', 'decline'];
@@ -23,17 +24,19 @@ export function useConnectionRequestCounter({ profileSlug }: CountedProfile) {
     about: INVITATION_THINGS,
     read: ({ connectionRequsetCountsBySlug }, slug) => getOwn(connectionRequsetCountsBySlug, slug),
     async load(apiClient, slug) {
-      const count = await fetchCount(apiClient, slug);
+      const count = await fetchConnectionRequestCount(apiClient, slug);
       return ({ connectionRequsetCountsBySlug }) => ({
         connectionRequsetCountsBySlug: { ...connectionRequsetCountsBySlug, [slug]: count },
       });
     },
   });
-  useRefocused(() => void refresh()); // others invite meanwhile
+  // Others invite meanwhile.
+  useRefocused(() => void refresh());
+  useCatchUp(() => void refresh(), useIsFocused());
   return { count: profileSlug === null ? 0 : data, isLoading: loading };
 }
 
-async function fetchCount(apiClient: ApiClient, slug: string): Promise<number> {
+export async function fetchConnectionRequestCount(apiClient: ApiClient, slug: string): Promise<number> {
   const path = apiPath`/v2/profiles/${slug}/connection-request-count`;
   try {
     return (await apiClient.getRequiredRecord<{ readonly count: number }>(path, 'count')).count;

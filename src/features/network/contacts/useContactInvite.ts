@@ -36,32 +36,34 @@ export function useContactInvite(inputs: ContactInviteInputs): () => Promise<voi
   const tokenRef = useRef(typeof pastInvite === 'string' ? pastInvite : (pastInvite?.token ?? null));
   const isCreatedRef = useRef(typeof pastInvite === 'string');
 
-  const createInvite = (
-    token: string,
-    recipient: { recipientEmail: string | null; recipientPhone: string | null },
-  ) => {
-    if (isCreatedRef.current) return;
-    const invite = { inviteToken: token, forProfileSlug: referringProfile.slug };
-    const waiting = getUnclaimedCollaborator(contact)?.profile;
-    // The message with the link leaves by another way, and must not lead to nothing.
-    void sendWish(`invite/${token}`, {
-      send: () =>
-        waiting
-          ? createProfileInvite(apiClient, { ...invite, slug: waiting.slug, inviteMethod: 'link' })
-          : createContactInvite(apiClient, { ...invite, ...recipient, contactId: contact.id }),
-      onSent: () => {
-        isCreatedRef.current = true;
-      },
-      onRefused: () => console.log('Invite creation failed'), // the error may hold what the contact book says of them
+  /** Ends once the service has the invite, however bad the line, or has refused it. */
+  const createInvite = (token: string, recipientEmail: string | null) =>
+    new Promise<void>((resolve) => {
+      if (isCreatedRef.current) return resolve();
+      const invite = { inviteToken: token, forProfileSlug: referringProfile.slug };
+      const waiting = getUnclaimedCollaborator(contact)?.profile;
+      const recipient = { recipientEmail, recipientPhone: phoneNumber, contactId: contact.id };
+      // The message with the link leaves by another way, and must not lead to nothing.
+      void sendWish(`invite/${token}`, {
+        send: () =>
+          waiting
+            ? createProfileInvite(apiClient, { ...invite, slug: waiting.slug, inviteMethod: 'link' })
+            : createContactInvite(apiClient, { ...invite, ...recipient }),
+        onSent() {
+          isCreatedRef.current = true;
+          resolve();
+        },
+        onRefused() {
+          console.log('Invite creation failed'); // the error may hold what the contact book says of them
+          resolve();
+        },
+      });
     });
-  };
 
-  const compose = (token: string) => {
+  const compose = (token: string, recipientEmail: string | null) => {
     const contactName = getContactFamiliarName(contact.name);
     const inviteUrl = getInviteContentShareInfo(token).contentUrl;
     const body = getDefaultMessageBody({ contactName, referringProfile, inviteUrl });
-    const recipientEmail = phoneNumber ? null : (contact.emails[0] ?? null);
-    createInvite(token, { recipientEmail, recipientPhone: phoneNumber });
     if (phoneNumber) return composeTextMessage(body, [phoneNumber]);
     const subject = getDefaultEmailSubject({ contactName, referringProfile });
     return composeMail({ recipients: recipientEmail ? [recipientEmail] : [], subject, body });
@@ -70,17 +72,21 @@ export function useContactInvite(inputs: ContactInviteInputs): () => Promise<voi
   return async () => {
     const token = tokenRef.current ?? generateRandomSlug();
     tokenRef.current = token;
-    const answer = await compose(token).catch((error: unknown) => {
+    const recipientEmail = phoneNumber ? null : (contact.emails[0] ?? null);
+    const creation = createInvite(token, recipientEmail);
+    const answer = await compose(token, recipientEmail).catch((error: unknown) => {
       tellFailure(error, t('problemSendingMessage'));
       return 'cancelled';
     });
     if (answer === 'cancelled') return;
-    trackContentShare(apiClient, {
+    const share = {
       contentType: 'invite',
       slug: token,
       shareType: phoneNumber ? 'messages' : 'email',
       shareParams: { contactId: contact.id },
-    }).catch(() => console.log('Invite send failed'));
+    } as const;
+    // Shares of what the service doesn't know yet are not counted.
+    creation.then(() => trackContentShare(apiClient, share)).catch(() => console.log('Invite send failed'));
     if (phoneNumber) onInviteSent(contact, token);
     else setTimeout(() => onInviteSent(contact, token), MAIL_DELAY);
   };

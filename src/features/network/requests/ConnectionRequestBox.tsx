@@ -49,7 +49,7 @@ export function ConnectionRequestBox(props: ConnectionRequestBoxProps) {
   const [isModalOpen, setIsModalOpen] = useState(() => router.getHistoryStateValue(MODAL_KEY) === 'true');
   const count = useConnectionRequestCount({ profileSlug: profile.slug });
   const list = useRequestList(profile.slug, refreshKey, followedContentCategorySlugs);
-  const acceptAll = useAcceptAll(count ?? 0, onRefresh);
+  const acceptAll = useAcceptAll({ profileSlug: profile.slug, count: count ?? 0, onDone: onRefresh });
   const [limitedMemberInfoModal, check] = useLimitedMemberInfoModal();
 
   const loadedCount = list.req.data?.length;

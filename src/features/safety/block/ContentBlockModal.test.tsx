@@ -8,6 +8,7 @@ import { createWorkCollection } from '@/domain/works/workCollectionStore';
 
 import { ana, createSession } from '../../../../test/members';
 import { PretendApi } from '../../../../test/PretendApi';
+import { createNetworkError } from '../../../../test/renderForVisitor';
 import { renderInApp } from '../../../../test/renderInApp';
 import { ContentBlockModal } from './ContentBlockModal';
 
@@ -61,13 +62,17 @@ test.each([
   expect(shown.isFeedOutdated()).toBe(true);
 });
 
-test('a member hears that a block failed', async () => {
+test.each([
+  { failure: 'a refusal', error: new Error('refused'), refreshes: 0 },
+  { failure: 'a lost answer', error: createNetworkError(), refreshes: 1 }, // they may be blocked
+])('a member hears of $failure', async ({ error, refreshes }) => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
-  const { onRefresh, onClose } = setUp(ben, new PretendApi());
+  const api = new PretendApi().on('POST /v2/profiles/ana/blocked-profiles/ben', error);
+  const { onRefresh, onClose } = setUp(ben, api);
   fireEvent.click(await screen.findByText('Block Profile'));
   await screen.findByText('Contact Support');
   expect(onClose).toHaveBeenCalledOnce();
-  expect(onRefresh).not.toHaveBeenCalled();
+  expect(onRefresh).toHaveBeenCalledTimes(refreshes);
 });
 
 test('who speaks for a magazine chooses in whose name to block', async () => {

@@ -1,3 +1,4 @@
+import { isUnanswered } from '@/core/api/ApiError';
 import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
 import type { Profile } from '@/domain/profile/profile';
@@ -29,6 +30,7 @@ export function useProfileBlocking({ slug }: Profile) {
       showActionFeedback({ type: 'info', message });
     } catch (error) {
       reportError(error);
+      if (isUnanswered(error)) onChanged(); // it may well have happened
       const action = isBlocked ? 'blocking' : 'unblocking';
       void showSupportAlert({
         router,
