@@ -123,6 +123,27 @@ test('the return key takes the first row, once it belongs to the text', async ()
   expect(onChange).toHaveBeenCalledExactlyOnceWith(iris);
 });
 
+test('when a search fails, the return key takes neither whom the last one found nor somebody new', async () => {
+  const { api, onChange } = renderField({ allowNewProfile: true });
+  write('iris');
+  await wait(200);
+  api.on(SEARCH, createNetworkError());
+  write('noor');
+  await wait(200);
+  expect(getRows()).toEqual(['NoorAdd someone new']);
+  expect(screen.getByText(/check your connection/)).toBeTruthy();
+
+  const { answer, resolve } = createDelayedAnswer();
+  api.on(SEARCH, answer);
+  await pressReturn();
+  await pressReturn();
+  expect(getRows()).not.toContain('NoorAdd someone new'); // she may be here after all
+  await act(async () => resolve({ profile: [{ ...iris, id: 13, slug: 'noor', fullName: 'Noor Vey' }] }));
+  expect(onChange).not.toHaveBeenCalled();
+  await pressReturn();
+  expect(onChange).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ slug: 'noor' }));
+});
+
 test('says that there is nobody only when the search has ended', async () => {
   const { answer, resolve } = createDelayedAnswer();
   const api = new PretendApi().on(SEARCH, answer);

@@ -102,8 +102,10 @@ export function ProfileAutocomplete(props: ProfileAutocompleteProps) {
   useCatchUp(search.retry, isUnanswered(search.error));
 
   // Without an answer the member can go on with what they typed.
-  const answeredText = search.error ? tidyBlanks(field.searchedText) : search.displayText;
-  const profiles = getWantedProfiles(search.results ?? [], props);
+  const hasFailed = search.error !== null && !search.loading;
+  const answeredText = hasFailed ? tidyBlanks(field.searchedText) : search.displayText;
+  // Whom a search for another name had found doesn't stand for this one.
+  const profiles = search.displayText === answeredText ? getWantedProfiles(search.results ?? [], props) : [];
   const choices: ProfileChoice[] =
     props.allowNewProfile && answeredText
       ? [...profiles, { fullName: capitalizeName(answeredText) }]
@@ -134,6 +136,7 @@ export function ProfileAutocomplete(props: ProfileAutocompleteProps) {
   };
   const confirm = () => {
     if (tidyBlanks(field.text) !== answeredText) field.putText(field.text);
+    else if (hasFailed) void search.retry();
     else if (hasMenu && choices[0]) choose(choices[0]);
   };
 

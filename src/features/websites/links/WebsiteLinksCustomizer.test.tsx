@@ -146,6 +146,31 @@ test('suggestions whose answer got lost are kept once', async () => {
   expect(stored).toMatchObject([{ title: 'My Pelgra Profile' }, { title: 'My Instagram', enabled: false }]);
 });
 
+test('suggestions that a first change could not keep any more are there at the next visit, and kept then', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {}); // the report of it
+  const api = show();
+  const profile = { ...shop, id: 50, title: 'My Pelgra Profile', url: 'https://www.pelgra.com/ana' };
+  api.on(CREATE, () => {
+    if (api.received(CREATE).length > 1) throw new Error('offline');
+    return {};
+  });
+  fireEvent.click(await screen.findByRole('switch', { name: 'Show My Instagram' }));
+  await screen.findByText(/went wrong/);
+  cleanup();
+
+  const later = show([profile]);
+  expect(await screen.findByText('My Instagram')).toBeTruthy();
+  await waitFor(() =>
+    expect(later.received(CREATE)).toMatchObject([{ title: 'My Instagram', enabled: true }]),
+  );
+  cleanup();
+
+  const last = show([profile]); // a colleague removed it since then
+  await screen.findByText('My Pelgra Profile');
+  expect(screen.queryByText('My Instagram')).toBeNull();
+  expect(last.received(CREATE)).toEqual([]);
+});
+
 test('a link whose answer got lost is there once, though its form was closed meanwhile', async () => {
   const add = async () => {
     fireEvent.click(await screen.findByText('Add New Link'));

@@ -3,9 +3,10 @@ import { useState } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
 import { makeOnce } from '@/core/requests/makeOnce';
+import { dropUnsent, getUnsent, keepUnsent } from '@/core/storage/unsent';
 
 import type { WebsiteLink } from '../websiteSettings';
-import { isFakeLink, isSameLink } from './fakeLinks';
+import { getFakeLink, isFakeLink, isSameLink } from './fakeLinks';
 import { createWebsiteLink, fetchWebsiteLinks, updateWebsiteLink } from './websiteLinkApi';
 
 /** Brings links to the service, and none of them twice. */
@@ -13,6 +14,24 @@ export function useLinkStorage(websiteId: number, profileSlug: string) {
   const apiClient = useApiClient();
   /** New links that the service has by now, as it got them: under an id that we may not know yet. */
   const [storedAs] = useState(() => new Map<number, WebsiteLink>());
+  const isOpen = (link: WebsiteLink) => isFakeLink(link) && !storedAs.has(link.id);
+
+  // The first change stores all suggestions, one by one. It may break off, and the page be closed, with some still to come.
+  const unstoredThing = `suggested-links/${websiteId}`;
+  const getUnstored = (): readonly WebsiteLink[] => {
+    const kept = getUnsent(unstoredThing);
+    return Array.isArray(kept) ? (kept as WebsiteLink[]) : [];
+  };
+  const keepUnstored = (links: readonly WebsiteLink[]) => {
+    const unstored = links.filter(isOpen);
+    if (unstored.length > 0) keepUnsent(unstoredThing, unstored);
+    else dropUnsent(unstoredThing);
+  };
+  /** What an earlier visit to the page left to be stored beside these. */
+  const findUnstored = (stored: readonly WebsiteLink[]) =>
+    getUnstored()
+      .filter(({ url }) => !stored.some((link) => link.url === url))
+      .map(({ id: _earlier, ...link }) => getFakeLink(link));
 
   async function storeNew(link: WebsiteLink) {
     const earlier = storedAs.get(link.id);
@@ -29,6 +48,7 @@ export function useLinkStorage(websiteId: number, profileSlug: string) {
     // An earlier try has made it, perhaps not quite like this.
     if (stored) await updateWebsiteLink(apiClient, websiteId, { ...link, id: stored.id, websiteId });
     storedAs.set(link.id, link);
+    keepUnstored(getUnstored());
   }
 
   /** Under which ids the service has the links; those that it doesn't have are left out. */
@@ -45,8 +65,6 @@ export function useLinkStorage(websiteId: number, profileSlug: string) {
     const earlier = storedAs.get(id);
     return links.find((link) => link.id === id) ?? (earlier && links.find(isSameLink(earlier)));
   };
-
-  const isOpen = (link: WebsiteLink) => isFakeLink(link) && !storedAs.has(link.id);
 
   /** Others have stored some of our suggestions: a form that is open for one finds it under its new id. */
   function noteStored(links: readonly WebsiteLink[], stored: readonly WebsiteLink[]) {
@@ -81,5 +99,14 @@ export function useLinkStorage(websiteId: number, profileSlug: string) {
   const store = (link: WebsiteLink) =>
     isFakeLink(link) ? storeNew(link) : updateWebsiteLink(apiClient, websiteId, link);
 
-  return { store, getStoredIds, findLink, noteStored, meetStored, getOpenSuggestions };
+  return {
+    store,
+    getStoredIds,
+    findLink,
+    noteStored,
+    meetStored,
+    getOpenSuggestions,
+    keepUnstored,
+    findUnstored,
+  };
 }

@@ -35,6 +35,7 @@ export function useWebsiteLinks({ settings, profileSlug, contact }: WebsiteLinks
   const thing = `${getWebsiteThing(profileSlug)}/links`;
   const storage = useLinkStorage(websiteId, profileSlug);
   const { store, getStoredIds, findLink, noteStored, meetStored, getOpenSuggestions } = storage;
+  const { keepUnstored, findUnstored } = storage;
   const [req, actions] = useRequestReducer<readonly WebsiteLink[]>();
   const listRef = useRef<readonly WebsiteLink[]>([]);
   const hasChangedRef = useRef(false);
@@ -65,9 +66,6 @@ export function useWebsiteLinks({ settings, profileSlug, contact }: WebsiteLinks
       actions.fail(normalizeError(error));
     }
   }
-  const owner = JSON.stringify({ settings, profileSlug, contact });
-  const loadNow = useEffectEvent(() => void load());
-  useEffect(() => loadNow(), [owner]);
 
   /** A colleague, or the member on another device, may have changed them. Without an answer they stay as they are. */
   const readAgain = async () => {
@@ -82,7 +80,9 @@ export function useWebsiteLinks({ settings, profileSlug, contact }: WebsiteLinks
     const sendAfterOthers = async () => {
       const links = await meetStored(listRef.current, hasBegun);
       if (links !== listRef.current) show(links);
+      keepUnstored(links);
       await send();
+      keepUnstored([]);
     };
     await sendOrRefresh(() => change(thing, sendAfterOthers), load);
     await load();
@@ -91,6 +91,23 @@ export function useWebsiteLinks({ settings, profileSlug, contact }: WebsiteLinks
   const storeSuggestions = async (links: readonly WebsiteLink[]) => {
     for (const link of links.filter(isFakeLink)) await store(link);
   };
+
+  /** A first change may have broken off on an earlier visit: visitors lack what its member takes for shown. */
+  async function finishFirstChange() {
+    const stored = listRef.current;
+    if (stored.length === 0 || stored.some(isFakeLink)) return;
+    const unstored = findUnstored(stored);
+    if (unstored.length === 0) return;
+    hasChangedRef.current = true;
+    show([...stored, ...unstored]);
+    await changeList(() => storeSuggestions(listRef.current));
+  }
+  const owner = JSON.stringify({ settings, profileSlug, contact });
+  const loadNow = useEffectEvent(() => {
+    // What can't be stored now either goes with the next change.
+    void load().then(() => finishFirstChange().catch(() => null));
+  });
+  useEffect(() => loadNow(), [owner]);
 
   const addLink = (link: WebsiteLink) =>
     changeList(async () => {
@@ -129,6 +146,7 @@ export function useWebsiteLinks({ settings, profileSlug, contact }: WebsiteLinks
     replace(link, switched);
     await changeLink({ id: link.id, enabled }).catch((error: unknown) => {
       replace(switched, link); // unless it was read again
+      keepUnstored(listRef.current);
       tellFailure(error, getFriendlyErrorInfo(error).message ?? t('somethingWentWrongMessage'));
     });
   }
