@@ -68,8 +68,9 @@ test('a message that arrives after a block has ended opens the chat again', asyn
   const [own, other] = ['mirelapetrosian', 'priyankadevasthali'].map((slug) => known.bySlug(slug)!.id);
   const app = await openApp(service, '/inbox/messages?otherSlug=priyankadevasthali');
   await app.see('I’ll write it up this evening.');
-  service.db.get(blocks).add(other!, own!);
   await app.write('Message', 'Hello?');
+  await app.see('Send');
+  service.db.get(blocks).add(other!, own!);
   await app.press('Send');
   await app.see('You are blocked');
 
