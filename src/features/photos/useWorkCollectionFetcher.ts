@@ -104,7 +104,7 @@ export function useWorkCollectionFetcher({
 
   const { loading, error, fetchMore } = usePageLoader({
     subject,
-    revalidate,
+    isToRevalidate: () => revalidate,
     manualRefresh: !enabled,
     isEnough: () => own?.isLoaded === true,
     getNext: () => (own && !own.isComplete ? own.offset : null),

@@ -24,14 +24,14 @@ export interface LoadingOptions {
 interface KeptList extends Pick<LoadingOptions, 'about' | 'manualRefresh'> {
   /** Names the list, with all that it is asked for by: another one begins from its first page. */
   readonly subject: string;
-  /** Whether what is there is up to date. */
+  /** Whether the list is there. */
   readonly isEnough: () => boolean;
-  /** Even so it is asked for when it begins to show. */
-  readonly revalidate: boolean;
+  /** Whether it is asked for even so when it begins to show, or is refreshed. */
+  readonly isToRevalidate: () => boolean;
   /** When that becomes true again, the list begins to show again. */
   readonly isInFront?: boolean;
-  /** Where the next page begins, null at the end. `failedOffset` is where the last one began, if that failed. */
-  readonly getNext: (failedOffset: number | null) => number | null;
+  /** Where the next page begins, null at the end. `failed` is the latest load, if that failed. */
+  readonly getNext: (failed: Load | null) => number | null;
   /** Asks for a page, and gives what puts it into the list. */
   readonly loadPage: (offset: number) => Promise<() => void>;
   /** The list outlives its view: late answers still go into it. */
@@ -65,7 +65,7 @@ export function usePageLoader(list: KeptList) {
   useLayoutEffect(() => follow(list));
   useReread(manualRefresh ? null : about, reading, () => void reload(0));
 
-  const isToBegin = !manualRefresh && (list.revalidate || !list.isEnough()); // once it is drawn
+  const isToBegin = !manualRefresh && (list.isToRevalidate() || !list.isEnough()); // once it is drawn
   const { loading, error, failedAt } = load.subject === subject ? load : { ...NO_LOAD, loading: isToBegin };
   return { loading, error, failedAt, fetchMore, refresh };
 }
@@ -74,7 +74,7 @@ function createPageLoader(firstList: KeptList, reading: Reading, show: (load: Lo
   let list = firstList;
   let begunSubject: string | null = null;
   let latest = NO_LOAD;
-  let latestEnd = Promise.resolve();
+  let waiting: (() => void)[] = [];
 
   const setLatest = (load: Load) => {
     latest = load;
@@ -92,31 +92,32 @@ function createPageLoader(firstList: KeptList, reading: Reading, show: (load: Lo
       error = normalizeError(failure);
     }
     if (latest === own) setLatest({ subject, loading: false, error, failedAt: offset });
+    if (latest.loading) return; // whoever waits hears of the newest
+    const ended = waiting;
+    waiting = [];
+    for (const resolve of ended) resolve();
   };
 
-  const waitForLatest = async () => {
-    const end = latestEnd;
-    await end;
-    if (end !== latestEnd) await waitForLatest();
-  };
-
-  const reload = async (offset: number) => {
+  const reload = (offset: number) => {
     reading.begin();
-    latestEnd = load(list, offset);
-    await waitForLatest();
+    const end = new Promise<void>((resolve) => waiting.push(resolve));
+    void load(list, offset);
+    return end;
   };
 
   const refresh = async (offset?: number) => {
-    if (!list.revalidate && list.isEnough() && !latest.error) return;
-    await reload(typeof offset === 'number' ? offset : 0); // buttons hand over their press event
+    if (!list.isToRevalidate() && list.isEnough() && !latest.error) return;
+    const isPart = typeof offset === 'number' && list.isEnough(); // buttons hand over their press event
+    await reload(isPart ? offset : 0);
   };
 
   return {
     reload,
     refresh,
     fetchMore: () => {
-      const next = list.getNext(latest.error && latest.failedAt);
-      if (next !== null && !latest.loading) void load(list, next);
+      const next = list.getNext(latest.error && latest);
+      if (next === null || latest.loading) return;
+      void (next === 0 ? reload(0) : load(list, next));
     },
     /** Hears of the list whenever its view was drawn. */
     follow: (now: KeptList) => {

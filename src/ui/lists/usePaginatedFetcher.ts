@@ -66,11 +66,11 @@ export function usePaginatedFetcher<TItem, TMetadata = unknown>(
     ...options,
     subject: fetchKey ?? '',
     isInFront: useIsFocused() || !options.refreshOnRefocus,
-    revalidate: true,
+    isToRevalidate: () => true,
     isEnough: () => list?.fetchKey === fetchKey,
-    getNext(failedOffset) {
+    getNext(failed) {
       const own = getOwn();
-      return failedOffset ?? (own?.complete ? null : (own?.data.length ?? 0));
+      return failed?.failedAt ?? (own?.complete ? null : (own?.data.length ?? 0));
     },
     async loadPage(from) {
       const lastItem = getOwn()?.lastItem ?? null;
@@ -98,8 +98,9 @@ export function usePaginatedFetcher<TItem, TMetadata = unknown>(
   });
 
   const shown = options.staleWhileRevalidate || list?.fetchKey === fetchKey ? list : null;
+  const isFirstTry = loading && list?.fetchKey !== fetchKey; // whoever tries again sees that something happens
   return {
-    req: { data: shown?.data ?? null, loading, error },
+    req: { data: shown?.data ?? null, loading, error: isFirstTry ? null : error },
     total: shown?.total ?? null,
     complete: shown?.complete ?? false,
     metadata: shown?.metadata ?? null,

@@ -57,26 +57,27 @@ export function useStoredList<TItem, TMetadata = unknown>(
   const isThere = stored !== null && (stored.refreshKey === refreshKey || last?.subject === subject);
   if (isThere && last?.subject !== subject) setLast({ subject, id, owner });
 
-  const isOutdated = () =>
-    stored !== null &&
-    (stored.invalidatedAt !== null || getLastChange(getThings(about)) > (stored.readAt ?? 0));
+  const revalidate = 'revalidate' in options ? options.revalidate !== false : typeof refreshKey !== 'string';
+  const isInvalidated = stored !== null && stored.invalidatedAt !== null;
+  /** While the list shows, `about` takes care of it. */
+  const isChanged = () => stored !== null && getLastChange(getThings(about)) > (stored.readAt ?? 0);
 
   const { loading, error, failedAt, fetchMore, refresh } = usePageLoader({
     ...options,
     subject,
     isInFront: useIsFocused() || !options.refreshOnRefocus,
-    revalidate: 'revalidate' in options ? options.revalidate !== false : typeof refreshKey !== 'string',
+    isToRevalidate: () => revalidate || isChanged(),
     takesLateAnswers: true,
-    isEnough: () => isThere && !isOutdated(),
-    getNext() {
-      if (!isThere) return 0;
+    isEnough: () => isThere && !isInvalidated,
+    getNext(failed) {
+      if (!isThere || isGoneError(failed?.error)) return 0;
       return stored.complete ? null : stored.slugs.length;
     },
     async loadPage(from) {
       const askedAt = Date.now();
       const readAt = takeMoment();
       // What is no longer on the list leaves it; what the member scrolled through stays.
-      const reset = from === 0 && (records.isRefreshedWhole || isOutdated());
+      const reset = from === 0 && (records.isRefreshedWhole || isInvalidated || isChanged());
       const atLeast = reset && isThere ? stored.slugs.length : 0;
       const { data: items, ...page } = await fetchPages(fetchPage, { offset: from, limit, atLeast });
       const landed = {
@@ -129,7 +130,7 @@ async function fetchPages<TItem, TMetadata>(
     page = await fetchPage(request);
     complete = isLastPage(page, request);
     items.push(...page.data);
-  } while (!complete && items.length < atLeast);
+  } while (!complete && page.data.length > 0 && items.length < atLeast);
   return { total: null, metadata: null, ...page, data: items, complete };
 }
 

@@ -3,12 +3,14 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import type { ContextType } from 'react';
 
 import { ApiError } from '@/core/api/ApiError';
+import { noteChange } from '@/core/requests/changes';
 import { dropAllUnsentOf, setUnsentOwner } from '@/core/storage/unsent';
 import type { ProfileAdminNote } from '@/domain/profile/staffProfileApi';
 
 import { ana } from '../../../../test/members';
 import { PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
+import { getNotesThing } from './addNoteOnce';
 import { ProfileAdminNotes } from './ProfileAdminNotes';
 
 const LIST = 'GET /v2/admin/profile-admin-notes/profile/ben';
@@ -123,4 +125,19 @@ test('only their own note can staff remove; what failed can be tried again', asy
   await remove();
   await waitFor(() => expect(screen.queryByText('Note 2')).toBeNull());
   expect(screen.getByText('Note 1')).toBeTruthy();
+});
+
+test('a note that is removed goes, though the list was read anew while the question stood there', async () => {
+  const own = createNote(1, { createdByProfile: ana });
+  const apiClient = new PretendApi()
+    .on(LIST, { profileAdminNote: [own] })
+    .on('DELETE /v2/admin/profile-admin-notes/delete/1', {});
+  show(apiClient);
+  await screen.findByText('Note 1');
+  await press('Remove');
+  await screen.findByText('Remove note?');
+  act(() => noteChange(getNotesThing('ben')));
+  await waitFor(() => expect(apiClient.asked(LIST)).toHaveLength(2));
+  await press('Remove');
+  await waitFor(() => expect(screen.queryByText('Note 1')).toBeNull());
 });

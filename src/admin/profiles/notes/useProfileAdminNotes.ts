@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import type { ApiClient } from '@/core/api/ApiClient';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { useReading, useReread } from '@/core/requests/useReread';
 import type { ProfileSlug } from '@/domain/profile/profile';
@@ -12,11 +11,12 @@ type Notes = readonly ProfileAdminNote[];
 
 /** The notes on a profile, the newest first. Those that the caller has are not asked for again, and replace older ones. */
 export function useProfileAdminNotes({ slug }: ProfileSlug, initialNotes: Notes | undefined) {
-  const [reloads, setReloads] = useState(0);
-  const { req, actions } = useFetcher<Subject, Notes>(
-    fetchNotes,
-    { slug, reloads },
-    { initialData: initialNotes ?? null, enabled: !initialNotes || reloads > 0 },
+  const [isReloaded, setIsReloaded] = useState(false);
+  const enabled = !initialNotes || isReloaded;
+  const { req, refresh, actions } = useFetcher<ProfileSlug, Notes>(
+    fetchProfileAdminNotes,
+    { slug },
+    { initialData: initialNotes ?? null, enabled },
   );
   const takeOver = useEffectEvent((notes: Notes) => actions.success(notes));
   useEffect(() => {
@@ -25,7 +25,8 @@ export function useProfileAdminNotes({ slug }: ProfileSlug, initialNotes: Notes 
   const reading = useReading();
   const reload = () => {
     reading.begin();
-    setReloads((count) => count + 1);
+    if (enabled) void refresh();
+    else setIsReloaded(true);
   };
   useReread(getNotesThing(slug), reading, reload);
   return {
@@ -39,11 +40,5 @@ export function useProfileAdminNotes({ slug }: ProfileSlug, initialNotes: Notes 
     fail: actions.fail,
   };
 }
-
-interface Subject extends ProfileSlug {
-  readonly reloads: number;
-}
-
-const fetchNotes = (apiClient: ApiClient, { slug }: Subject) => fetchProfileAdminNotes(apiClient, { slug });
 
 const sortNotes = (notes: Notes): Notes => [...notes].sort((a, b) => b.dateCreated - a.dateCreated);

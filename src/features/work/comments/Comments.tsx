@@ -86,7 +86,7 @@ function CommentsContent(props: CommentsContentProps) {
     );
   }
   if (!canViewComments(session, work)) return <CommentsDisabled />;
-  if (data?.slug !== work.slug) {
+  if (!data) {
     return (
       <View style={styles.loading}>
         <Spinner2 timeout={500} />

@@ -15,29 +15,28 @@ interface RefreshParams {
   readonly commentsReqActions: WorkCommentsActions;
 }
 
-/** After a change: the list as the service has it now. */
+/** After a change: the list as the service has it now, and its length wherever the work is shown. */
 export async function refreshWorkComments(params: RefreshParams): Promise<readonly Comment[]> {
-  const latest = await fetchCountedComments(params.apiClient, params);
-  params.commentsReqActions.success(latest);
+  const { apiClient, store, slug, commentsReqActions } = params;
+  const latest = await fetchComments(apiClient, { slug });
+  commentsReqActions.success(latest);
+  store.setState((state) => countComments(state, latest));
   return latest.comments;
 }
 
-/** The comments of a work, whose number then shows wherever the work does. */
-export async function fetchCountedComments(
+export async function fetchComments(
   apiClient: ApiClient,
-  { store, slug }: Pick<RefreshParams, 'store' | 'slug'>,
+  { slug }: { readonly slug: string },
 ): Promise<WorkComments> {
-  const comments = await fetchWorkComments(apiClient, { slug });
-  store.setState((state) => countComments(state, slug, comments));
-  return { slug, comments };
+  return { slug, comments: await fetchWorkComments(apiClient, { slug }) };
 }
 
 /** Others may have commented since the work was loaded: its count follows the list that stands below it. */
-function countComments(
+export function countComments(
   state: StoreState,
-  slug: string,
-  { length: commentCount }: readonly Comment[],
+  { slug, comments }: WorkComments,
 ): Partial<StoreState> | null {
+  const commentCount = comments.length;
   if (getOwn(state.worksBySlug, slug)?.commentCount === commentCount) return null;
   return updateWorkStoreState(state, slug, { commentCount });
 }

@@ -7,6 +7,7 @@ import { AppProviders } from '../../../../test/AppProviders';
 import { createSession } from '../../../../test/members';
 import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
 import { createWork } from '../../../../test/works';
+import { refreshWorkComments } from './refreshWorkComments';
 import { useWorkComments } from './useWorkComments';
 
 const comment = (id: number) => ({ comment: [{ id }] });
@@ -46,13 +47,36 @@ test.each(['the list', 'a change of it', 'a failure'])(
   },
 );
 
-test('an older list does not replace a newer one', async () => {
+test('an older list does not replace a newer one, and its number does not count', async () => {
   const slow = createDelayedAnswer();
-  const { result } = showComments(new PretendApi().on('GET /v2/works/a/comments', slow.answer), 'a');
-  const [, actions] = result.current;
-  await act(async () => actions.success({ slug: 'a', comments: [{ id: 1 }, { id: 2 }] as never }));
+  const apiClient = new PretendApi().on('GET /v2/works/a/comments', slow.answer);
+  const work = createWork({ slug: 'a', commentCount: 0 });
+  const store = createStore({ ...getEmptyStoreState(), worksBySlug: { a: work } });
+  const { result } = showComments(apiClient, 'a', store);
+  const [, commentsReqActions] = result.current;
+  apiClient.on('GET /v2/works/a/comments', { comment: [{ id: 1 }, { id: 2 }] });
+  await act(async () => void refreshWorkComments({ apiClient, store, slug: 'a', commentsReqActions }));
   await act(async () => slow.resolve(comment(1)));
   expect(result.current[0].data?.comments).toHaveLength(2);
+  expect(store.getState().worksBySlug?.a?.commentCount).toBe(2);
+});
+
+test('a comment that failed to post is told, though the list comes after it', async () => {
+  const slow = createDelayedAnswer();
+  const { result } = showComments(new PretendApi().on('GET /v2/works/a/comments', slow.answer), 'a');
+  await act(async () => result.current[1].fail(new Error('offline')));
+  await act(async () => slow.resolve(comment(1)));
+  expect(result.current[0].error?.message).toBe('offline');
+});
+
+test('what others said of another work is gone at once', async () => {
+  const apiClient = new PretendApi()
+    .on('GET /v2/works/a/comments', comment(1))
+    .on('GET /v2/works/b/comments', createDelayedAnswer().answer);
+  const { result, rerender } = showComments(apiClient, 'a');
+  await waitFor(() => expect(result.current[0].data).not.toBeNull());
+  await act(async () => rerender('b'));
+  expect(result.current[0].data).toBeNull();
 });
 
 test('a failed list is loaded again', async () => {

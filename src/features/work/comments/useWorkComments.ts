@@ -1,9 +1,12 @@
+import { useEffect } from 'react';
+
 import { useFetcher } from '@/core/requests/useFetcher';
 import type { RequestActions, RequestState } from '@/core/requests/useRequestReducer';
 import { useStore } from '@/core/store/store';
+import { useLatestRef } from '@/core/useLatestRef';
 import type { Comment } from '@/domain/works/comment';
 
-import { fetchCountedComments } from './refreshWorkComments';
+import { countComments, fetchComments } from './refreshWorkComments';
 
 export interface WorkComments {
   /** The work that they belong to. */
@@ -18,10 +21,22 @@ export type WorkCommentsActions = RequestActions<WorkComments>;
 export function useWorkComments(
   slug: string,
 ): [req: WorkCommentsRequest, actions: WorkCommentsActions, reload: () => Promise<void>] {
-  const { req, actions, refresh } = useFetcher(fetchCountedComments, { slug, store: useStore() });
+  const store = useStore();
+  const { req, actions, refresh } = useFetcher(fetchComments, { slug });
+  const data = req.data?.slug === slug ? req.data : null;
+  const dataRef = useLatestRef(data);
+
+  useEffect(() => {
+    if (data) store.setState((state) => countComments(state, data));
+  }, [data, store]);
+
+  const fail = (error: Error) => {
+    actions.success(dataRef.current); // a list on its way would clear the failure away
+    actions.fail(error);
+  };
   const reload = () => {
     actions.reset();
     return refresh();
   };
-  return [{ ...req, error: req.loading ? null : req.error }, actions, reload];
+  return [{ ...req, data, error: req.loading ? null : req.error }, { ...actions, fail }, reload];
 }
