@@ -34,6 +34,21 @@ test('an editor whose magazine looks for nothing writes a call and posts it', LO
   await app.see('Seed Heads');
 });
 
+test('who looks elsewhere while a call is made comes back to it', LONG_WAY, async () => {
+  const service = await startService({ member: 'helenesanderviken' });
+  const app = await openApp(service, '/papervine/admin/submissions/calls-for-work');
+  const { length: before } = service.db.get(calls).all;
+  await app.write('Title', 'Seed Heads');
+  service.next('/v2/submission-categories/admin/add', { delay: 3000 });
+  await app.press('Continue');
+  await app.follow('/verande');
+  await app.see('Verande');
+  await expect.poll(() => service.db.get(calls).all.length).toBe(before + 1);
+  await app.page.waitForTimeout(500);
+  await app.press('Back');
+  await app.see('Only your team sees this call. Post it when it is ready.');
+});
+
 test('what the service did not take stays in the form', LONG_WAY, async () => {
   const service = await startService({ member: 'helenesanderviken' });
   const known = service.db.get(calls);

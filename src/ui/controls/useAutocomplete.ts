@@ -75,6 +75,13 @@ export function useAutocomplete<Item>(options: AutocompleteOptions<Item>) {
     select,
     reset,
 
+    focus(opens: boolean) {
+      field.focus(opens);
+      if (!opens) return;
+      answerRef.current = null; // what was found last time may be out of date
+      void findItems(text);
+    },
+
     /** Tells whether the text alone was a choice, and the field is done with it. */
     changeText(typed: string): boolean {
       if (typed && typed === itemToString(selected)) {
@@ -88,6 +95,7 @@ export function useAutocomplete<Item>(options: AutocompleteOptions<Item>) {
       }
       answerRef.current = null;
       field.changeText(typed);
+      if (typed === field.searchedText) void findItems(typed); // the field itself only searches a new text
       if (getItemFromString) {
         setSelected(item);
         onChange(item);

@@ -1,7 +1,10 @@
+import { useRef } from 'react';
+
 import { InvariantError } from '@/core/errors';
 import { t } from '@/core/texts/translations';
 import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 import type { Profile } from '@/domain/profile/profile';
+import { useRefocused } from '@/navigation/focus';
 import { readText } from '@/navigation/readParams';
 import { getEditCallForWorkRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
@@ -31,17 +34,22 @@ function CallForWorkAddScreenContent({ org }: { readonly org: Profile }) {
   const router = useRouter();
   const returnToDashboard = useReturnToDashboard();
   const { req, refresh } = useMostRecentPublishedCategoryFetcher(org.id);
-  const goOn = ({ id }: SubmissionCategory) => {
-    if (!router.isFocused()) return; // the member left meanwhile
+  const addedRef = useRef<SubmissionCategory | null>(null);
+  const goOn = () => {
+    if (!addedRef.current || !router.isFocused()) return;
     // Going back from the new call must not lead here: that would start another one.
-    router.replace(getEditCallForWorkRoute({ orgSlug: org.slug, categoryId: id }));
+    router.replace(getEditCallForWorkRoute({ orgSlug: org.slug, categoryId: addedRef.current.id }));
   };
+  useRefocused(goOn); // the member was elsewhere when it was made
 
   return (
     <LoadingContent req={{ ...req, refresh }}>
       {({ category }) => (
         <CallForWorkAddForm
-          onAdd={goOn}
+          onAdd={(call) => {
+            addedRef.current = call;
+            goOn();
+          }}
           onCancel={() => returnToDashboard({ slug: org.slug })}
           org={org}
           previousCategory={category}
