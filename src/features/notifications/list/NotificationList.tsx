@@ -33,17 +33,18 @@ export function NotificationList(props: NotificationListProps) {
   const list = useFetchNotifications({ profileSlug: profile.slug, refreshKey });
   const dateCheckedActivity = useDateCheckedActivity(notifCtx.info, isFocused);
 
-  const markSeen = useEffectEvent(async () => {
+  const noteLook = async () => {
     await recordActivityCheck?.();
     await refreshCounts?.();
-  });
+  };
+  const markSeen = useEffectEvent(noteLook);
   const canRecord = recordActivityCheck !== null;
   useEffect(() => {
     if (canRecord && isFocused) void markSeen();
   }, [canRecord, isFocused, profile.slug]);
 
   const refresh = () => {
-    void recordActivityCheck?.().then(() => refreshCounts?.());
+    void noteLook();
     setRefreshKey(Date.now());
   };
 
@@ -51,14 +52,16 @@ export function NotificationList(props: NotificationListProps) {
   const viewerId = viewerSession.profile.id;
   const showNews = useEffectEvent(() => {
     void recordActivityCheck?.();
-    setRefreshKey(Date.now());
+    void list.refresh(); // as far as it goes: whoever reads further down keeps their place
   });
   useEffect(
     () => (isFocused ? subscribeToInAppNotifications(viewerId, () => showNews()) : undefined),
     [isFocused, viewerId],
   );
   useCatchUp(() => {
-    if (isFocused) refresh();
+    if (!isFocused) return;
+    void noteLook();
+    void list.refresh();
   });
 
   return (
