@@ -43,7 +43,13 @@ export const agencyRoutes: Routes = {
   'GET /v2/agency/:agency/profiles': (call) => showRoster(call, call.text('reviewStatus')),
   'GET /v2/agency/:agency/search-profiles': (call) =>
     showRoster(call, call.text('agencyStatus'), createMemberFilter(call)),
-  'POST /v2/agency/:agency/profiles/verify/:slug': (call) => review(call, 'verified'),
+  'POST /v2/agency/:agency/profiles/verify/:slug': (call) => {
+    const model = getMember(call);
+    const isListed = model.agencyIds.includes(getMember(call, 'agency').id);
+    if (!isListed)
+      throw new Refusal('userError', `${model.profile.fullName} no longer lists you as their agency.`);
+    review(call, 'verified');
+  },
   'POST /v2/agency/:agency/profiles/reject/:slug': (call) => review(call, 'rejected'),
   'GET /v2/agency/:agency/review-status-counts': (call) => {
     const agency = getMember(call, 'agency');

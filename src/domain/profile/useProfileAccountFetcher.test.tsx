@@ -1,6 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 
+import { ApiError } from '@/core/api/ApiError';
 import type { LoggedInSession } from '@/core/session/session';
 import { addAccountToStoreState } from '@/core/store/accountStore';
 import { createStore } from '@/core/store/store';
@@ -9,6 +10,7 @@ import { getEmptyStoreState } from '@/core/store/storeState';
 import { AppProviders } from '../../../test/AppProviders';
 import { createSession } from '../../../test/members';
 import { createDelayedAnswer, PretendApi } from '../../../test/PretendApi';
+import type { ManagedRep } from './profile';
 import { useProfileAccountFetcher } from './useProfileAccountFetcher';
 
 type Options = Parameters<typeof useProfileAccountFetcher>[2];
@@ -18,18 +20,23 @@ const bo = createSession({ id: 8, slug: 'bo', fullName: 'Bo Lind' });
 const cy = createSession({ id: 9, slug: 'cy', fullName: 'Cy Moss' });
 const accountPath = ({ profile }: LoggedInSession) => `GET /v2/profiles/${profile.slug}/account`;
 
-function renderFetcher(apiClient: PretendApi, slug: string | null, options?: Options) {
+function renderFetcher(
+  apiClient: PretendApi,
+  slug: string | null,
+  options?: Options,
+  viewer: LoggedInSession = session,
+) {
   const store = createStore({
     ...getEmptyStoreState(),
     accountsById: { 8: bo },
   });
   const wrapper = ({ children }: { children: ReactNode }) => (
-    <AppProviders apiClient={apiClient} store={store} session={session}>
+    <AppProviders apiClient={apiClient} store={store} session={viewer}>
       {children}
     </AppProviders>
   );
   const view = renderHook(
-    (props: { slug: string | null }) => useProfileAccountFetcher(session, props.slug, options),
+    (props: { slug: string | null }) => useProfileAccountFetcher(viewer, props.slug, options),
     {
       wrapper,
       initialProps: { slug },
@@ -61,6 +68,19 @@ test('the own account is there at once, and its refresh renews the session', asy
   const requestCount = apiClient.requests.length;
   await act(() => result.current.refresh({ revalidate: false }));
   expect(apiClient.requests).toHaveLength(requestCount);
+});
+
+test('whom a team has let go hears of it everywhere, once a page of theirs is refused', async () => {
+  const vela = { ...bo.profile, slug: 'vela', profileType: 'organization' as const };
+  const managedReps = [{ managedProfile: vela }] as unknown as ManagedRep[];
+  const apiClient = new PretendApi()
+    .on(
+      'GET /v2/profiles/vela/account',
+      new ApiError(new Response(), { status: 'unauthorized' }, { url: '' }),
+    )
+    .on('GET /v2/app-session', { session: [session] });
+  renderFetcher(apiClient, 'vela', {}, { ...session, detail: { ...session.detail, managedReps } });
+  await waitFor(() => expect(apiClient.received('GET /v2/app-session')).toHaveLength(1));
 });
 
 test("the store's copy spares the request", () => {

@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react';
 
 import { TransferError } from '@/core/api/ApiError';
 import { setUnsentOwner } from '@/core/storage/unsent';
+import type { ManagedRep } from '@/domain/profile/profile';
 import type { RouteRecord } from '@/navigation/routeNames';
 
 import { wait } from '../../../../test/drag';
@@ -20,12 +21,12 @@ const post = {
   posterProfile: session.profile,
 };
 
-function open(apiClient: PretendApi, params: object) {
+function open(apiClient: PretendApi, params: object, viewer = session) {
   const moves: unknown[] = [];
   vi.useFakeTimers();
   renderInApp(<PostJobContent />, {
     apiClient,
-    session,
+    session: viewer,
     route: { name: 'post-job', params },
     router: {
       navigate: ({ params: next }: RouteRecord) => moves.push(next),
@@ -102,3 +103,21 @@ test('who deletes their only draft goes on to the first question', async () => {
   await wait(0);
   expect(screen.getByText('Who are you looking for?')).toBeTruthy();
 });
+
+const vela = { ...session.profile, id: 70, slug: 'vela', profileType: 'organization' as const };
+
+test.each([{ poster: session.profile }, { poster: vela }])(
+  'who has joined a team since a post was begun for $poster.slug goes on with it, and in that name',
+  async ({ poster }) => {
+    const managedReps = [{ managedProfile: vela }] as unknown as ManagedRep[];
+    const apiClient = new PretendApi()
+      .on('GET /v2/job-posts/a', { jobPost: [{ ...post, posterProfile: poster }] })
+      .on('GET /v2/profiles/vela/account', { session: [{ ...session, profile: vela }] });
+    const viewer = { ...session, detail: { ...session.detail, managedReps } };
+    open(apiClient, { step: 'jobType', jobPostSlug: 'a' }, viewer);
+    expect(screen.queryByText('Create post as')).toBeNull();
+    await wait(0);
+    await wait(0);
+    expect(screen.getByRole('radio', { name: /Editorial/ })).toBeTruthy();
+  },
+);

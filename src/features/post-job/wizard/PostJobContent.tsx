@@ -27,10 +27,10 @@ export function PostJobContent() {
   const session = useLoggedInSession();
   const jobPostSlug = readText(params.jobPostSlug);
   const skippedDrafts = params.skippedDrafts === 'true';
-  const poster = usePosterAccount(session, readText(params.slug));
+  const { data: post, loading, error, refresh } = useJobPostFetcher({ jobPostSlug });
+  const poster = usePosterAccount(session, readText(params.slug), post);
   const step = poster.account ? parsePostJobStep(params.step) : 'selectProfile';
 
-  const { data: post, loading, error, refresh } = useJobPostFetcher({ jobPostSlug });
   const drafts = useFetcher(
     fetchJobPostDrafts,
     { forProfileSlug: session.profile.slug },
@@ -60,7 +60,15 @@ export function PostJobContent() {
     account: poster.account,
   });
   if (gate || !poster.account || step === 'selectProfile') {
-    return <PostJobGateContent drafts={drafts} gate={gate ?? 'poster'} poster={poster} session={session} />;
+    const isLoading = poster.loading || (loading && !post);
+    return (
+      <PostJobGateContent
+        drafts={drafts}
+        gate={gate ?? 'poster'}
+        poster={{ ...poster, loading: isLoading }}
+        session={session}
+      />
+    );
   }
   return (
     <PostJobStepContent

@@ -2,7 +2,6 @@ import type { FetcherResult } from '@/core/requests/useFetcher';
 import type { LoggedInSession } from '@/core/session/session';
 import type { JobPost } from '@/domain/jobs/jobPost';
 import { isJobPostDraftComplete } from '@/domain/jobs/jobPostRules';
-import { readText } from '@/navigation/readParams';
 import { getJobBoardRoute, getProfileRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { useRoute, useRouteParams } from '@/navigation/useRouteParams';
@@ -72,7 +71,7 @@ export function PostJobGateContent({ gate, session, poster, drafts }: PostJobGat
       return (
         <SelectProfileStep
           error={poster.error}
-          loading={readText(params.slug) !== null || poster.loading}
+          loading={poster.loading}
           onSelectProfile={({ slug }) => router.replaceParams({ slug })}
           viewerSession={session}
         />

@@ -1,14 +1,25 @@
 import { getSelectableProfiles } from '@/core/session/managedProfiles';
 import type { LoggedInSession } from '@/core/session/session';
+import type { JobPost } from '@/domain/jobs/jobPost';
 import { useProfileAccountFetcher } from '@/domain/profile/useProfileAccountFetcher';
 
-/** Whom the job is for. A member who acts for nobody else needs no choice; the others have none until they choose. */
-export function usePosterAccount(session: LoggedInSession, slug: string | null) {
-  const { account, ...request } = useProfileAccountFetcher(session, slug, {
+/**
+ * Whom the job is for: a post that was begun tells. Without one, a member who acts for nobody else needs no choice; the others
+ * have none until they choose.
+ */
+export function usePosterAccount(session: LoggedInSession, chosenSlug: string | null, post: JobPost | null) {
+  const isAlone = getSelectableProfiles(session).length === 1;
+  const begunFor = chosenSlug === null && !isAlone ? post?.posterProfile : undefined;
+  const isOwn = begunFor?.id === session.profile.id;
+  const slug = isOwn ? null : (begunFor?.slug ?? chosenSlug);
+  const { account, loading, ...request } = useProfileAccountFetcher(session, slug, {
     useViewer: true,
     defaultValueFromStore: true,
   });
-  const isAlone = getSelectableProfiles(session).length === 1;
   const isFetched = slug !== null && account?.profile.slug === slug;
-  return { ...request, account: isFetched ? account : isAlone ? session : null };
+  return {
+    ...request,
+    loading: loading || slug !== null,
+    account: isFetched ? account : isAlone || isOwn ? session : null,
+  };
 }

@@ -1,4 +1,4 @@
-import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { ApiError } from '@/core/api/ApiError';
 
@@ -25,11 +25,17 @@ const shop: WebsiteLink = {
   dateCreated: 1,
 };
 
-/** Keeps the links that it is sent. */
-function show(stored: readonly WebsiteLink[] = []) {
+const pelgraProfile = { ...shop, id: 50, title: 'My Pelgra Profile', url: 'https://www.pelgra.com/ana' };
+
+/** Keeps the links that it is sent. Its list may fail at first. */
+function show(stored: readonly WebsiteLink[] = [], ...failures: ApiError[]) {
   let links = [...stored];
   const api = new PretendApi();
-  const answer = () => ({ websiteLink: links });
+  const answer = () => {
+    const failure = failures.shift();
+    if (failure) throw failure;
+    return { websiteLink: links };
+  };
   api.on(LIST, answer).on(CREATE, () => {
     const sent = api.received(CREATE).at(-1) as WebsiteLink;
     links = [...links, { ...sent, id: 50 + links.length, websiteId: 5 }];
@@ -146,29 +152,42 @@ test('suggestions whose answer got lost are kept once', async () => {
   expect(stored).toMatchObject([{ title: 'My Pelgra Profile' }, { title: 'My Instagram', enabled: false }]);
 });
 
-test('suggestions that a first change could not keep any more are there at the next visit, and kept then', async () => {
+/** The service takes only some links of a first change; then the page is closed. */
+async function breakOff(takenCount: number) {
   vi.spyOn(console, 'warn').mockImplementation(() => {}); // the report of it
   const api = show();
-  const profile = { ...shop, id: 50, title: 'My Pelgra Profile', url: 'https://www.pelgra.com/ana' };
   api.on(CREATE, () => {
-    if (api.received(CREATE).length > 1) throw new Error('offline');
+    if (api.received(CREATE).length > takenCount) throw new Error('offline');
     return {};
   });
   fireEvent.click(await screen.findByRole('switch', { name: 'Show My Instagram' }));
   await screen.findByText(/went wrong/);
   cleanup();
+}
 
-  const later = show([profile]);
+test('suggestions that a first change could not keep any more are there at the next visit, and kept then', async () => {
+  await breakOff(1);
+  const later = show([pelgraProfile], new ApiError(undefined, undefined, { url: '' }));
+  fireEvent.click(await screen.findByRole('button', { name: 'Retry' }));
   expect(await screen.findByText('My Instagram')).toBeTruthy();
   await waitFor(() =>
     expect(later.received(CREATE)).toMatchObject([{ title: 'My Instagram', enabled: true }]),
   );
   cleanup();
 
-  const last = show([profile]); // a colleague removed it since then
+  const last = show([pelgraProfile]); // a colleague removed it since then
   await screen.findByText('My Pelgra Profile');
   expect(screen.queryByText('My Instagram')).toBeNull();
   expect(last.received(CREATE)).toEqual([]);
+});
+
+test('a suggestion that others have kept and removed since a first change broke off stays away', async () => {
+  await breakOff(0);
+  const later = show([{ ...shop, id: 60, title: 'My Instagram', url: 'https://www.instagram.com/ana/' }]);
+  await screen.findByText('My Instagram');
+  await act(async () => {});
+  expect(screen.queryByText('My Pelgra Profile')).toBeNull();
+  expect(later.received(CREATE)).toEqual([]);
 });
 
 test('a link whose answer got lost is there once, though its form was closed meanwhile', async () => {

@@ -28,10 +28,14 @@ export function useLinkStorage(websiteId: number, profileSlug: string) {
     else dropUnsent(unstoredThing);
   };
   /** What an earlier visit to the page left to be stored beside these. */
-  const findUnstored = (stored: readonly WebsiteLink[]) =>
-    getUnstored()
-      .filter(({ url }) => !stored.some((link) => link.url === url))
+  function findUnstored(stored: readonly WebsiteLink[]) {
+    const isStored = ({ url }: WebsiteLink) => stored.some((link) => link.url === url);
+    // We store them in their order: a later one came from others, who have removed what is missing.
+    if (getUnstored().slice(1).some(isStored)) dropUnsent(unstoredThing);
+    return getUnstored()
+      .filter((link) => !isStored(link))
       .map(({ id: _earlier, ...link }) => getFakeLink(link));
+  }
 
   async function storeNew(link: WebsiteLink) {
     const earlier = storedAs.get(link.id);

@@ -67,13 +67,6 @@ export function useWebsiteLinks({ settings, profileSlug, contact }: WebsiteLinks
     }
   }
 
-  /** A colleague, or the member on another device, may have changed them. Without an answer they stay as they are. */
-  const readAgain = async () => {
-    const links = await fetchList().catch(() => null);
-    if (links) show(links);
-  };
-  useAppStateReactivateListener(() => void readAgain());
-
   async function changeList(send: () => Promise<void>) {
     const hasBegun = hasChangedRef.current;
     hasChangedRef.current = true;
@@ -100,14 +93,25 @@ export function useWebsiteLinks({ settings, profileSlug, contact }: WebsiteLinks
     if (unstored.length === 0) return;
     hasChangedRef.current = true;
     show([...stored, ...unstored]);
-    await changeList(() => storeSuggestions(listRef.current));
-  }
-  const owner = JSON.stringify({ settings, profileSlug, contact });
-  const loadNow = useEffectEvent(() => {
     // What can't be stored now either goes with the next change.
-    void load().then(() => finishFirstChange().catch(() => null));
-  });
+    await changeList(() => storeSuggestions(listRef.current)).catch(() => null);
+  }
+  const reload = async () => {
+    await load();
+    await finishFirstChange();
+  };
+  const owner = JSON.stringify({ settings, profileSlug, contact });
+  const loadNow = useEffectEvent(() => void reload());
   useEffect(() => loadNow(), [owner]);
+
+  /** A colleague, or the member on another device, may have changed them. Without an answer they stay as they are. */
+  const readAgain = async () => {
+    const links = await fetchList().catch(() => null);
+    if (!links) return;
+    show(links);
+    await finishFirstChange();
+  };
+  useAppStateReactivateListener(() => void readAgain());
 
   const addLink = (link: WebsiteLink) =>
     changeList(async () => {
@@ -178,5 +182,5 @@ export function useWebsiteLinks({ settings, profileSlug, contact }: WebsiteLinks
     });
   }
 
-  return { req, reload: load, addLink, changeLink, changeEnabled, deleteLink, reorder };
+  return { req, reload, addLink, changeLink, changeEnabled, deleteLink, reorder };
 }
