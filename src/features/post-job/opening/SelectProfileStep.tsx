@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
+import { t } from '@/core/texts/translations';
 import type { Profile } from '@/domain/profile/profile';
 import { ProfileSelectorButtons } from '@/features/people/ProfileSelectorButtons';
 import { Spinner2 } from '@/ui/controls/Spinner2';
@@ -14,6 +15,7 @@ interface SelectProfileStepProps {
   readonly viewerSession: LoggedInSession;
   readonly error: Error | null;
   readonly loading: boolean;
+  readonly onRetry: () => Promise<void>;
   readonly onSelectProfile: (profile: Profile) => void;
 }
 
@@ -26,8 +28,9 @@ export function SelectProfileStep(props: SelectProfileStepProps) {
   );
 }
 
-function ProfileChoice({ viewerSession, error, loading, onSelectProfile }: SelectProfileStepProps) {
-  if (error) return <NiceError error={error} />;
+function ProfileChoice(props: SelectProfileStepProps) {
+  const { viewerSession, error, loading, onRetry, onSelectProfile } = props;
+  if (error) return <NiceError buttonLabel={t('retry')} error={error} onButtonPress={onRetry} />;
   if (loading) return <Spinner2 />;
   return (
     <View style={styles.choice}>

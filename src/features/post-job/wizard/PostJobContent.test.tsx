@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react';
 
-import { TransferError } from '@/core/api/ApiError';
+import { ApiError, TransferError } from '@/core/api/ApiError';
 import { setUnsentOwner } from '@/core/storage/unsent';
 import type { ManagedRep } from '@/domain/profile/profile';
 import type { RouteRecord } from '@/navigation/routeNames';
@@ -105,19 +105,46 @@ test('who deletes their only draft goes on to the first question', async () => {
 });
 
 const vela = { ...session.profile, id: 70, slug: 'vela', profileType: 'organization' as const };
+const managedReps = [{ managedProfile: vela }] as unknown as ManagedRep[];
+const rep = { ...session, detail: { ...session.detail, managedReps } };
+const VELA_ACCOUNT = 'GET /v2/profiles/vela/account';
+const velaAnswer = { session: [{ ...session, profile: vela }] };
 
 test.each([{ poster: session.profile }, { poster: vela }])(
   'who has joined a team since a post was begun for $poster.slug goes on with it, and in that name',
   async ({ poster }) => {
-    const managedReps = [{ managedProfile: vela }] as unknown as ManagedRep[];
     const apiClient = new PretendApi()
       .on('GET /v2/job-posts/a', { jobPost: [{ ...post, posterProfile: poster }] })
-      .on('GET /v2/profiles/vela/account', { session: [{ ...session, profile: vela }] });
-    const viewer = { ...session, detail: { ...session.detail, managedReps } };
-    open(apiClient, { step: 'jobType', jobPostSlug: 'a' }, viewer);
+      .on(VELA_ACCOUNT, velaAnswer);
+    open(apiClient, { step: 'jobType', jobPostSlug: 'a' }, rep);
     expect(screen.queryByText('Create post as')).toBeNull();
     await wait(0);
     await wait(0);
     expect(screen.getByRole('radio', { name: /Editorial/ })).toBeTruthy();
   },
 );
+
+const chosenVela = { slug: 'vela', skippedDrafts: 'true', skippedCityRestriction: 'true' };
+
+test('who chose a team that has let them go hears of it, and begins no post in their own name', async () => {
+  const refusal = new ApiError(new Response(), { status: 'unauthorized' }, { url: '' });
+  const apiClient = new PretendApi()
+    .on(VELA_ACCOUNT, refusal)
+    .on('GET /v2/app-session', { session: [session] });
+  open(apiClient, chosenVela, rep);
+  await wait(0);
+  await wait(0);
+  expect(apiClient.received('GET /v2/app-session')).toHaveLength(1);
+  expect(screen.queryByText('Who are you looking for?')).toBeNull();
+  expect(screen.getByText('No access')).toBeTruthy();
+});
+
+test('who chose a team without an answer can try again', async () => {
+  const apiClient = new PretendApi().on(VELA_ACCOUNT, new TransferError());
+  open(apiClient, chosenVela, rep);
+  await wait(0);
+  apiClient.on(VELA_ACCOUNT, velaAnswer);
+  fireEvent.click(screen.getByRole('button', { name: 'Retry' }));
+  await wait(0);
+  expect(screen.getByText('Who are you looking for?')).toBeTruthy();
+});

@@ -72,6 +72,7 @@ export function PostJobGateContent({ gate, session, poster, drafts }: PostJobGat
         <SelectProfileStep
           error={poster.error}
           loading={poster.loading}
+          onRetry={poster.refresh}
           onSelectProfile={({ slug }) => router.replaceParams({ slug })}
           viewerSession={session}
         />

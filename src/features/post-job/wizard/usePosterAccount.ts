@@ -1,3 +1,4 @@
+import { isGoneError } from '@/core/errors';
 import { getSelectableProfiles } from '@/core/session/managedProfiles';
 import type { LoggedInSession } from '@/core/session/session';
 import type { JobPost } from '@/domain/jobs/jobPost';
@@ -17,9 +18,11 @@ export function usePosterAccount(session: LoggedInSession, chosenSlug: string | 
     defaultValueFromStore: true,
   });
   const isFetched = slug !== null && account?.profile.slug === slug;
+  // A team that has let the member go may have been their only one: what was meant for it isn't begun in their own name.
+  const isRefused = isGoneError(request.error);
   return {
     ...request,
     loading: loading || slug !== null,
-    account: isFetched ? account : isAlone || isOwn ? session : null,
+    account: isFetched ? account : (isAlone && !isRefused) || isOwn ? session : null,
   };
 }
