@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
@@ -7,6 +7,7 @@ import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { updateBioLinksEnabled, updateWebsiteEnabled } from '@/domain/websites/websiteApi';
 import { UnderlineButton } from '@/ui/controls/UnderlineButton';
+import { useIsLater } from '@/ui/controls/useLater';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { ContinueButton } from '@/ui/steps/ContinueButton';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';
@@ -125,15 +126,6 @@ export function PageStepContent(props: PageStepContentProps) {
       </View>
     </StartStepLayout>
   );
-}
-
-function useIsLater(delay: number): boolean {
-  const [isLater, setIsLater] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsLater(true), delay);
-    return () => clearTimeout(timer);
-  }, [delay]);
-  return isLater;
 }
 
 const styles = StyleSheet.create({
