@@ -8,40 +8,13 @@ export const callsTexts = {
   closesDate: 'Closes {{date}}',
   noDeadline: 'No deadline',
   plusMoreCalls: '+{{count}} more',
-  promoted: 'Promoted',
   scoreOfFive: '{{score}} of 5',
   submissionsAcceptedOnlyOnPelgra: 'Submissions accepted only on Pelgra',
 
-  // What calls are looked for
-  anyMedium: 'Any Medium',
-  bestSocialScore: 'Best Social Score',
-  closingSoon: 'Closing Soon',
-  freeToSubmit: 'Free to Submit',
-  proOnly: 'PRO only',
-  proOnlyComponent: '<0>PRO</0> only',
-  searchCallsForWork: 'Search Calls for Work',
-  selectAMedium: 'Select a medium',
-
-  // Publishers by level and kind
-  basicPublishers: 'More Publishers',
-  elitePublishers: 'Elite Publishers',
-  newToPelgra: 'New to Pelgra',
-  notablePublishers: 'Notable Publishers',
-  offPlatformPublishers: 'Off-Platform Publishers',
-  popularPublishers: 'Popular Publishers',
-  premiumPublishers: 'Premium Publishers',
-
   // Where calls and publishers are put forward
-  freeProPriorityReview: '<0>Free</0> with an answer in 48 hours',
+  newToPelgra: 'New to Pelgra',
   sponsored: 'Sponsored',
   viewAll: 'View all',
-
-  // What was found
-  acceptingWork: 'Accepting Work for {{genre}}',
-  alsoAcceptingWork: 'Also Accepting {{genre}} Work',
-  resultsFor: 'Results for {{search}}',
-  specializingInGenre: 'Specializing in {{genre}}',
-  viewCallsForWork: 'View Calls for Work',
 
   // The Get Published tab
   exploreAllOpportunities: 'Explore All Opportunities',
@@ -53,15 +26,6 @@ export const callsTexts = {
   newToSubmissions: 'New to submissions?',
   poweredByPelgra: 'Powered by Pelgra',
   seeHowItWorks: 'See how it works',
-  fileProtection: 'Your files stay yours',
-  getAFastDecision: 'Get a fast decision',
-  guaranteedTransactions: 'Payments that are guaranteed',
-  pelgraGetPublishedDescription: 'In 3 easy steps',
-  seeItInAction: 'See it in action',
-  selectACallForWork: 'Select a call for work',
-  uploadPhotosAndAddCredits: 'Upload photos and add credits',
-  vettedPublishers: 'Publishers we have vetted',
-  whyPelgra: 'Why Pelgra?',
 
   // A call's own page
   free: 'Free',

@@ -2,17 +2,17 @@ import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { useShouldShowGetPublishedHowItWorks } from '@/features/calls/explainer/useShouldShowGetPublishedHowItWorks';
-import { GetPublishedFilterBar } from '@/features/calls/filters/GetPublishedFilterBar';
-import { GetPublishedGenreContent } from '@/features/calls/genre/GetPublishedGenreContent';
-import { GetPublishedOrgListContent } from '@/features/calls/publishers/GetPublishedOrgListContent';
-import { GetPublishedSearchContent } from '@/features/calls/search/GetPublishedSearchContent';
 import { TopNavSpacer } from '@/navigation/navDimensions';
 import { countGetPublishedFilters, type GetPublishedFilters } from '@/navigation/paths/getPublishedFilters';
 import { getCallForWorkListRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { FadeIn } from '@/platform/FadeIn';
 
+import { GetPublishedFilterBar } from './filters/GetPublishedFilterBar';
+import { GetPublishedGenreContent } from './genre/GetPublishedGenreContent';
 import { GetPublishedFeaturedContent } from './home/GetPublishedFeaturedContent';
+import { GetPublishedOrgListContent } from './publishers/GetPublishedOrgListContent';
+import { GetPublishedSearchContent } from './search/GetPublishedSearchContent';
 
 interface CallsTabContentProps {
   readonly filters: GetPublishedFilters;

@@ -4,8 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { useShouldShowGetPublishedHowItWorks } from '@/features/calls/explainer/useShouldShowGetPublishedHowItWorks';
-import { GetPublishedGenreBackdrop } from '@/features/calls/genre/GetPublishedGenreBackdrop';
-import { SavedCallsForWorkContent } from '@/features/calls/saved/SavedCallsForWorkContent';
 import { useUnfinishedOnboardingCheck } from '@/member/login/useUnfinishedOnboardingCheck';
 import { BottomNavSpacer, useNavDimensions } from '@/navigation/navDimensions';
 import { parseGetPublishedFilters } from '@/navigation/paths/getPublishedFilters';
@@ -19,8 +17,10 @@ import { useTheme } from '@/ui/theme/themes';
 import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
 import { CallsTabContent } from './CallsTabContent';
+import { GetPublishedGenreBackdrop } from './genre/GetPublishedGenreBackdrop';
 import { GetPublishedHeader } from './GetPublishedHeader';
 import { getGetPublishedTab } from './getPublishedTab';
+import { SavedCallsForWorkContent } from './saved/SavedCallsForWorkContent';
 import { SubmissionsTab } from './SubmissionsTab';
 
 /** The page below the header: its tabs and what the chosen one holds. */

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { renderGetPublishedFilterString } from '@/features/calls/filters/renderGetPublishedFilterString';
 import {
   countGetPublishedFilters,
   type GetPublishedFilters,
@@ -16,6 +15,7 @@ import { Nav } from '@/ui/navigation/Nav';
 import { darkColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
 
+import { renderGetPublishedFilterString } from './filters/renderGetPublishedFilterString';
 import { GetPublishedContent } from './GetPublishedContent';
 
 /** Where the way back leads from a page that a link opened. */

@@ -43,4 +43,42 @@ export const getPublishedTexts = {
 
   embedCode: 'Embed Code',
   imageLabel: 'Image',
+
+  // What calls are looked for
+  anyMedium: 'Any Medium',
+  bestSocialScore: 'Best Social Score',
+  closingSoon: 'Closing Soon',
+  freeToSubmit: 'Free to Submit',
+  proOnly: 'PRO only',
+  proOnlyComponent: '<0>PRO</0> only',
+  searchCallsForWork: 'Search Calls for Work',
+  selectAMedium: 'Select a medium',
+
+  // Publishers by level
+  basicPublishers: 'More Publishers',
+  elitePublishers: 'Elite Publishers',
+  notablePublishers: 'Notable Publishers',
+  offPlatformPublishers: 'Off-Platform Publishers',
+  popularPublishers: 'Popular Publishers',
+  premiumPublishers: 'Premium Publishers',
+
+  // What was found
+  acceptingWork: 'Accepting Work for {{genre}}',
+  alsoAcceptingWork: 'Also Accepting {{genre}} Work',
+  freeProPriorityReview: '<0>Free</0> with an answer in 48 hours',
+  promoted: 'Promoted',
+  resultsFor: 'Results for {{search}}',
+  specializingInGenre: 'Specializing in {{genre}}',
+  viewCallsForWork: 'View Calls for Work',
+
+  // How submitting works
+  fileProtection: 'Your files stay yours',
+  getAFastDecision: 'Get a fast decision',
+  guaranteedTransactions: 'Payments that are guaranteed',
+  pelgraGetPublishedDescription: 'In 3 easy steps',
+  seeItInAction: 'See it in action',
+  selectACallForWork: 'Select a call for work',
+  uploadPhotosAndAddCredits: 'Upload photos and add credits',
+  vettedPublishers: 'Publishers we have vetted',
+  whyPelgra: 'Why Pelgra?',
 };

@@ -5,10 +5,11 @@ import { t } from '@/core/texts/translations';
 import { hasProBenefits } from '@/core/vocabulary/enums';
 import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 import type { Profile } from '@/domain/profile/profile';
-import { CallForWorkHorizontalList } from '@/features/calls/list/CallForWorkHorizontalList';
-import { GetPublishedSponsoredSection } from '@/features/calls/sponsored/GetPublishedSponsoredSection';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
+
+import { CallForWorkHorizontalList } from '../list/CallForWorkHorizontalList';
+import { GetPublishedSponsoredSection } from '../sponsored/GetPublishedSponsoredSection';
 
 interface CallForWorkDetailMoreCallsContentProps {
   readonly org: Profile;

@@ -6,7 +6,6 @@ import { t } from '@/core/texts/translations';
 import { doesCategoryAcceptSubmissions, getCategoryContentShareInfo } from '@/domain/calls/callRules';
 import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 import type { Profile } from '@/domain/profile/profile';
-import { useToggleSaveCategory } from '@/features/calls/useToggleSaveCategory';
 import { ContentShareModal } from '@/features/sharing/ContentShareModal';
 import { IconButton } from '@/ui/controls/IconButton';
 import { BookmarkFilledIcon } from '@/ui/icons/BookmarkFilledIcon';
@@ -18,6 +17,7 @@ import { LightTheme } from '@/ui/theme/themes';
 
 import { shouldShowCallForWorkEditSection } from './CallForWorkDetailEditSection';
 import { CallForWorkEmbedModal } from './embed/CallForWorkEmbedModal';
+import { useToggleSaveCategory } from './useToggleSaveCategory';
 
 interface CallForWorkHeaderProps {
   /** Null while they are loading. */

@@ -1,14 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { PromotedMarker } from '@/features/calls/card/PromotedMarker';
-import {
-  CallForWorkHorizontalList,
-  CallForWorkHorizontalList2Rows,
-} from '@/features/calls/list/CallForWorkHorizontalList';
-import { GetPublishedSectionTitle } from '@/features/calls/list/GetPublishedSectionTitle';
-import { useCallListRoute } from '@/features/calls/list/useCallListRoute';
-import { useCallsForWorkModal } from '@/features/calls/list/useCallsForWorkModal';
 import { defaultGetPublishedFilters } from '@/navigation/paths/getPublishedFilters';
 import { ONLY_ON_PELGRA_ARTICLE_ID, PUB_FAST_PRO_RESPONSE_ARTICLE_ID } from '@/ui/help/helpArticles';
 import { InstagramIcon } from '@/ui/icons/InstagramIcon';
@@ -17,6 +9,11 @@ import { T } from '@/ui/theme/T';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
+import { CallForWorkHorizontalList, CallForWorkHorizontalList2Rows } from '../list/CallForWorkHorizontalList';
+import { GetPublishedSectionTitle } from '../list/GetPublishedSectionTitle';
+import { useCallListRoute } from '../list/useCallListRoute';
+import { useCallsForWorkModal } from '../list/useCallsForWorkModal';
+import { PromotedMarker } from './PromotedMarker';
 import { SectionDescription } from './SectionDescription';
 import type { SectionProps } from './SectionProps';
 import { useCallSection } from './useCallSection';

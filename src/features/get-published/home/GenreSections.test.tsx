@@ -6,7 +6,7 @@ import { GenreSections } from './GenreSections';
 vi.mock('./GetPublishedGenreSection', () => ({
   GetPublishedGenreSection: ({ genre }: { genre: string }) => genre,
 }));
-vi.mock('@/features/calls/sponsored/GetPublishedSponsoredOrgWithCalls', () => ({
+vi.mock('../sponsored/GetPublishedSponsoredOrgWithCalls', () => ({
   GetPublishedSponsoredOrgWithCalls: ({ call }: { call: { owner: { slug: string } } }) => call.owner.slug,
 }));
 

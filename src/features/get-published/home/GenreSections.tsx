@@ -2,8 +2,8 @@ import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
-import { GetPublishedSponsoredOrgWithCalls } from '@/features/calls/sponsored/GetPublishedSponsoredOrgWithCalls';
 
+import { GetPublishedSponsoredOrgWithCalls } from '../sponsored/GetPublishedSponsoredOrgWithCalls';
 import { GetPublishedGenreSection } from './GetPublishedGenreSection';
 import type { SectionProps } from './SectionProps';
 

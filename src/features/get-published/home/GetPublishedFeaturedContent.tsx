@@ -4,11 +4,10 @@ import { View } from 'react-native';
 import { seededShuffle } from '@/core/lists';
 import { isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
-import { GetPublishedHowItWorks } from '@/features/calls/explainer/GetPublishedHowItWorks';
-import { GetPublishedSponsoredSection } from '@/features/calls/sponsored/GetPublishedSponsoredSection';
 import { useSponsoredCallsFetcher } from '@/features/calls/sponsored/useSponsoredCallsForWork';
 import { useScrollViewObserverForceVisibilityCheck } from '@/ui/theme/scrollObserver';
 
+import { GetPublishedSponsoredSection } from '../sponsored/GetPublishedSponsoredSection';
 import {
   GetPublishedBasicSection,
   GetPublishedEliteSection,
@@ -24,6 +23,7 @@ import { GetPublishedGenreFiltersSection } from './GetPublishedGenreFiltersSecti
 import { GetPublishedInfluentialSection } from './GetPublishedInfluentialSection';
 import { GetPublishedMediumFiltersSection } from './GetPublishedMediumFiltersSection';
 import { GetPublishedNewSection } from './GetPublishedNewSection';
+import { GetPublishedHowItWorks } from './how-it-works/GetPublishedHowItWorks';
 import {
   GetPublishedCoversSection,
   GetPublishedNotableSection,

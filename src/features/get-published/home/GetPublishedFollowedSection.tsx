@@ -8,9 +8,6 @@ import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import type { Profile } from '@/domain/profile/profile';
 import { useProfileListFetcher } from '@/domain/profile/useProfileListFetcher';
-import { GetPublishedSectionTitle } from '@/features/calls/list/GetPublishedSectionTitle';
-import { fetchPublishers } from '@/features/calls/publishers/fetchPublishers';
-import { SuggestedOrgFollowsModal } from '@/features/calls/publishers/SuggestedOrgFollowsModal';
 import { OrgLogo } from '@/features/people/headshot/OrgLogo';
 import { HorizontalScroller } from '@/ui/controls/HorizontalScroller';
 import { ProfileLink } from '@/ui/navigation/ProfileLink';
@@ -19,7 +16,10 @@ import { useScrollViewObservedItem } from '@/ui/theme/scrollObserver';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
+import { GetPublishedSectionTitle } from '../list/GetPublishedSectionTitle';
+import { fetchPublishers } from '../publishers/fetchPublishers';
 import type { SectionProps } from './SectionProps';
+import { SuggestedOrgFollowsModal } from './SuggestedOrgFollowsModal';
 
 const SIZE = 100;
 const GAP = 10;

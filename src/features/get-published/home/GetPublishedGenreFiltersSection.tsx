@@ -3,13 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { splitIntoGroups } from '@/core/lists';
 import { t } from '@/core/texts/translations';
 import { type GenreOption, getApprovedGenreOptions } from '@/core/vocabulary/genres';
-import { GetPublishedSectionTitle } from '@/features/calls/list/GetPublishedSectionTitle';
-import { useCallListRoute } from '@/features/calls/list/useCallListRoute';
 import { HorizontalScroller } from '@/ui/controls/HorizontalScroller';
 import { Link } from '@/ui/navigation/Link';
 import { useScrollViewObservedItem } from '@/ui/theme/scrollObserver';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
+
+import { GetPublishedSectionTitle } from '../list/GetPublishedSectionTitle';
+import { useCallListRoute } from '../list/useCallListRoute';
 
 const HEIGHT = 100;
 

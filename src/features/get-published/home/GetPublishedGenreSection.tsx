@@ -2,12 +2,12 @@ import { View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { getContentCategoryTitleFromSlug } from '@/core/vocabulary/genres';
-import { CallForWorkHorizontalList } from '@/features/calls/list/CallForWorkHorizontalList';
-import { GetPublishedSectionTitle } from '@/features/calls/list/GetPublishedSectionTitle';
-import { useCallListRoute } from '@/features/calls/list/useCallListRoute';
 import { useCallForWorkListFetcher } from '@/features/calls/useCallForWorkListFetcher';
 import { defaultGetPublishedFilters } from '@/navigation/paths/getPublishedFilters';
 
+import { CallForWorkHorizontalList } from '../list/CallForWorkHorizontalList';
+import { GetPublishedSectionTitle } from '../list/GetPublishedSectionTitle';
+import { useCallListRoute } from '../list/useCallListRoute';
 import type { SectionProps } from './SectionProps';
 import { useCallSection } from './useCallSection';
 

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { GetPublishedSectionTitle } from '@/features/calls/list/GetPublishedSectionTitle';
-import { useCallListRoute } from '@/features/calls/list/useCallListRoute';
 import { OrgCardSmall } from '@/features/people/cards/OrgCardSmall';
 import { INFLUENTIAL_PUBLISHERS_ARTICLE_ID } from '@/ui/help/helpArticles';
 import { darkColors } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
+import { GetPublishedSectionTitle } from '../list/GetPublishedSectionTitle';
+import { useCallListRoute } from '../list/useCallListRoute';
 import { PublisherStrip } from './PublisherStrip';
 import { SectionDescription } from './SectionDescription';
 import type { SectionProps } from './SectionProps';

@@ -4,12 +4,12 @@ import { timeAgo } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
 import type { Profile } from '@/domain/profile/profile';
 import { SocialScoreBarSmall } from '@/features/calls/insights/SocialScoreBarSmall';
-import { GetPublishedSectionTitle } from '@/features/calls/list/GetPublishedSectionTitle';
-import { useCallListRoute } from '@/features/calls/list/useCallListRoute';
 import { OrgCardSmall } from '@/features/people/cards/OrgCardSmall';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
+import { GetPublishedSectionTitle } from '../list/GetPublishedSectionTitle';
+import { useCallListRoute } from '../list/useCallListRoute';
 import { PublisherStrip } from './PublisherStrip';
 import type { SectionProps } from './SectionProps';
 import { usePublisherSection } from './usePublisherSection';

@@ -1,9 +1,10 @@
 import type { ApiQuery } from '@/core/api/ApiClient';
 import { PELGRA_PROFILE_SLUG } from '@/domain/profile/profileRules';
-import { useOrgWithWorksListFetcher } from '@/features/calls/publishers/useOrgWithWorksListFetcher';
 import { useHidesSensitive } from '@/features/network/requests/useHidesSensitive';
 import { useSensitiveContentContext } from '@/features/safety/sensitive-content/SensitiveContentProvider';
 import { useScrollViewObservedItem } from '@/ui/theme/scrollObserver';
+
+import { useOrgWithWorksListFetcher } from './useOrgWithWorksListFetcher';
 
 interface PublisherSectionOptions {
   readonly id: string;

@@ -3,12 +3,12 @@ import { View } from 'react-native';
 
 import type { RequestState } from '@/core/requests/useRequestReducer';
 import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
+import { useShuffled } from '@/features/calls/list/useShuffled';
+import { GetPublishedSponsoredSectionContent } from '@/features/calls/sponsored/GetPublishedSponsoredSectionContent';
+import { useSponsoredCallsFetcher } from '@/features/calls/sponsored/useSponsoredCallsForWork';
 import { useScrollViewObservedItem } from '@/ui/theme/scrollObserver';
 
-import { useShuffled } from '../list/useShuffled';
-import { GetPublishedSponsoredSectionContent } from './GetPublishedSponsoredSectionContent';
 import { SponsoredStripBox } from './SponsoredStripBox';
-import { useSponsoredCallsFetcher } from './useSponsoredCallsForWork';
 
 interface GetPublishedSponsoredSectionProps {
   /** The caller's request for the calls; without it the section makes its own. */

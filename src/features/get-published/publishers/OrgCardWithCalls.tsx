@@ -2,11 +2,11 @@ import { type ComponentProps, memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Profile } from '@/domain/profile/profile';
+import { SponsoredLabel } from '@/features/calls/sponsored/SponsoredLabel';
 import { ProfileCard } from '@/features/people/cards/ProfileCard';
 
 import { CallForWorkHorizontalList } from '../list/CallForWorkHorizontalList';
-import { SponsoredLabel } from '../sponsored/SponsoredLabel';
-import { useOrgCallsFetcher } from '../useOrgCallsFetcher';
+import { useOrgCallsFetcher } from '../list/useOrgCallsFetcher';
 
 interface OrgCardWithCallsProps extends Pick<
   ComponentProps<typeof ProfileCard>,

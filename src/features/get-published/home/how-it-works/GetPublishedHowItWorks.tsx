@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { t, type TextKey } from '@/core/texts/translations';
+import { GetPublishedHowItWorksVideoModal } from '@/features/calls/explainer/GetPublishedHowItWorksVideoModal';
 import { HorizontalScrollButtons } from '@/ui/controls/HorizontalScroller';
 import { IconButton } from '@/ui/controls/IconButton';
 import { useToggleState } from '@/ui/controls/useToggleState';
@@ -14,7 +15,6 @@ import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { BLOCK_GAP, BLOCK_HEIGHT, ExplainerBlock } from './ExplainerBlock';
-import { GetPublishedHowItWorksVideoModal } from './GetPublishedHowItWorksVideoModal';
 
 interface GetPublishedHowItWorksProps {
   /** Before the first block and after the last one. */

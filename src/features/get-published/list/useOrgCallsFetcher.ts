@@ -1,6 +1,5 @@
 import { apiPath } from '@/core/api/apiPath';
-
-import { useCallForWorkListFetcher } from './useCallForWorkListFetcher';
+import { useCallForWorkListFetcher } from '@/features/calls/useCallForWorkListFetcher';
 
 interface OrgCallsOptions {
   readonly slug: string;

@@ -1,6 +1,5 @@
 import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
-
-import { useShuffled } from './useShuffled';
+import { useShuffled } from '@/features/calls/list/useShuffled';
 
 type Calls = readonly SubmissionCategory[];
 

@@ -4,11 +4,11 @@ import { View } from 'react-native';
 import { splitIntoGroups } from '@/core/lists';
 import type { RequestState } from '@/core/requests/useRequestReducer';
 import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
+import { CallForWorkCard } from '@/features/calls/card/CallForWorkCard';
 import { HorizontalScroller } from '@/ui/controls/HorizontalScroller';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { useTextScale } from '@/ui/theme/useTextScale';
 
-import { CallForWorkCard } from '../card/CallForWorkCard';
 import { CALL_LIST_CARD_DEFAULTS, type CallCardOptions } from './callCardDefaults';
 
 type Calls = readonly SubmissionCategory[];

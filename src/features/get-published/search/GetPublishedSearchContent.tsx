@@ -2,6 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { apiPath } from '@/core/api/apiPath';
 import { t } from '@/core/texts/translations';
+import { GetPublishedSponsoredSectionContent } from '@/features/calls/sponsored/GetPublishedSponsoredSectionContent';
+import { useCallForWorkListFetcher } from '@/features/calls/useCallForWorkListFetcher';
 import { countGetPublishedFilters, type GetPublishedFilters } from '@/navigation/paths/getPublishedFilters';
 import { useScrollViewObserverForceVisibilityCheck } from '@/ui/theme/scrollObserver';
 import { useTheme } from '@/ui/theme/themes';
@@ -10,9 +12,7 @@ import { renderGetPublishedFilterString } from '../filters/renderGetPublishedFil
 import { GetPublishedSectionTitle } from '../list/GetPublishedSectionTitle';
 import { ResultGrid } from '../list/ResultGrid';
 import { useSponsoredApart } from '../list/useSponsoredApart';
-import { GetPublishedSponsoredSectionContent } from '../sponsored/GetPublishedSponsoredSectionContent';
 import { SponsoredStripBox } from '../sponsored/SponsoredStripBox';
-import { useCallForWorkListFetcher } from '../useCallForWorkListFetcher';
 
 interface GetPublishedSearchContentProps {
   readonly filters: GetPublishedFilters;

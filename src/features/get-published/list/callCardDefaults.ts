@@ -1,4 +1,4 @@
-import type { CallForWorkCardProps } from '../card/CallForWorkCard';
+import type { CallForWorkCardProps } from '@/features/calls/card/CallForWorkCard';
 
 /** What the cards of a list show, unless the list says otherwise. */
 export const CALL_LIST_CARD_DEFAULTS = {

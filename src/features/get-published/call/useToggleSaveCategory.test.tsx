@@ -4,10 +4,10 @@ import type { Session } from '@/core/session/session';
 import { createStore } from '@/core/store/store';
 import * as paths from '@/navigation/paths/navigateToPath';
 
-import { AppProviders } from '../../../test/AppProviders';
-import { createSession } from '../../../test/members';
-import { createCall } from '../../../test/orgs';
-import { PretendApi } from '../../../test/PretendApi';
+import { AppProviders } from '../../../../test/AppProviders';
+import { createSession } from '../../../../test/members';
+import { createCall } from '../../../../test/orgs';
+import { PretendApi } from '../../../../test/PretendApi';
 import { useToggleSaveCategory } from './useToggleSaveCategory';
 
 const call = createCall({ id: 1 });

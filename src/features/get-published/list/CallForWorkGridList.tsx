@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
+import { CallForWorkCard } from '@/features/calls/card/CallForWorkCard';
 import { useTheme } from '@/ui/theme/themes';
 
-import { CallForWorkCard } from '../card/CallForWorkCard';
 import { CALL_LIST_CARD_DEFAULTS, type CallCardOptions } from './callCardDefaults';
 import { type CallGridOptions, getCallFormWorkGridListInfo } from './callGrid';
 

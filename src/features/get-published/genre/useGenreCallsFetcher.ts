@@ -1,6 +1,5 @@
+import { useCallForWorkListFetcher } from '@/features/calls/useCallForWorkListFetcher';
 import type { GetPublishedFilters } from '@/navigation/paths/getPublishedFilters';
-
-import { useCallForWorkListFetcher } from '../useCallForWorkListFetcher';
 
 export interface GenreSectionProps {
   readonly filters: GetPublishedFilters;

@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from 'react';
 
 import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
+import { CallsForWorkModal } from '@/features/calls/list/CallsForWorkModal';
 
-import { useOrgCallsFetcher } from '../useOrgCallsFetcher';
-import { CallsForWorkModal } from './CallsForWorkModal';
+import { useOrgCallsFetcher } from './useOrgCallsFetcher';
 
 interface CallsForWorkModalOptions {
   readonly groupId: string;

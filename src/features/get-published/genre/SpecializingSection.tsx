@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { getContentCategoryTitleFromSlug } from '@/core/vocabulary/genres';
+import { GetPublishedSponsoredSectionContent } from '@/features/calls/sponsored/GetPublishedSponsoredSectionContent';
 import { useScrollViewObserverForceVisibilityCheck } from '@/ui/theme/scrollObserver';
 import { useTheme } from '@/ui/theme/themes';
 
 import { GetPublishedSectionTitle } from '../list/GetPublishedSectionTitle';
 import { ResultGrid } from '../list/ResultGrid';
 import { useSponsoredApart } from '../list/useSponsoredApart';
-import { GetPublishedSponsoredSectionContent } from '../sponsored/GetPublishedSponsoredSectionContent';
 import { SponsoredStripBox } from '../sponsored/SponsoredStripBox';
 import { type GenreSectionProps, useGenreCallsFetcher } from './useGenreCallsFetcher';
 
