@@ -21,7 +21,7 @@ export const mergeRoutes: Routes = {
     if (reasonsCantBeMerged.length > 0 || mustBeDestinationToMerge)
       throw new Refusal('userError', `These profiles can’t be merged: ${reasonsCantBeMerged.join(', ')}`);
 
-    call.db.get(secondProfiles).join(source, target);
+    call.db.get(secondProfiles).join(source, target, call.member);
     const body = call.bodyText('emailText');
     const to = target.account.email;
     if (body && to) {

@@ -5,6 +5,7 @@ import type { Db } from '../db';
 import { changeAccount, changeDetail, changeProfile } from '../profile/changeMember';
 import { tellOfReview } from '../profile/memberNews';
 import { type Member, members } from '../profile/members';
+import { letFounderIn } from '../profile/review';
 import { record, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
@@ -44,6 +45,7 @@ export const profileSettingsRoutes: Routes = {
     if (slug) call.db.get(members).rename(member, slug);
     logChanges(call, member, before, { ...member.profile, ...member.admin });
     tellOfReview(call.db, member, before.securityLevel);
+    letFounderIn(call, member, before.securityLevel);
   }),
 
   'GET /v2/profiles/:slug/admin-org-settings': forStaff((call, { id }) =>

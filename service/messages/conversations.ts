@@ -36,7 +36,7 @@ export class Conversations {
 
   /** A member's conversations, the latest first. */
   of(member: Member): StoredConversation[] {
-    return [...this.byId.values()]
+    return [...new Set(this.byId.values())]
       .filter(({ memberIds }) => memberIds.includes(member.id))
       .sort((a, b) => getLatestDate(b) - getLatestDate(a));
   }
@@ -56,6 +56,35 @@ export class Conversations {
   /** Starts it where there is none yet. */
   between(one: Member, other: Member): StoredConversation {
     return this.byPair.get(getPair(one.id, other.id)) ?? this.start(one.id, other.id, Date.now());
+  }
+
+  /** One profile goes on as a part of another. What both wrote with the same person becomes one conversation. */
+  handOver(from: number, to: number) {
+    const rename = (id: number) => (id === from ? to : id);
+    for (const [id, old] of this.byId) {
+      if (!old.memberIds.includes(from)) continue;
+      const otherId = old.memberIds.find((one) => one !== from) ?? to;
+      this.byPair.delete(getPair(from, otherId));
+      this.byId.delete(id);
+      if (otherId === to) continue; // nobody writes to themselves
+
+      const pair = getPair(to, otherId);
+      const talk: StoredConversation = this.byPair.get(pair) ?? {
+        ...old,
+        memberIds: [to, otherId],
+        messages: [],
+        seen: new Map(),
+      };
+      const moved = old.messages.map((message) => ({ ...message, profileId: rename(message.profileId) }));
+      talk.messages.push(...moved);
+      talk.messages.sort((a, b) => a.dateCreated - b.dateCreated);
+      for (const [reader, date] of old.seen) {
+        const known = talk.seen.get(rename(reader)) ?? date;
+        talk.seen.set(rename(reader), Math.min(known, date)); // better read twice than never
+      }
+      this.byPair.set(pair, talk);
+      this.byId.set(id, talk); // links name it
+    }
   }
 
   countUnseen(member: Member): number {

@@ -16,6 +16,15 @@ export class Blocks {
     this.byBlocker.get(who)?.delete(whom);
   }
 
+  /** One profile goes on as a part of another: whom it kept away stays away, and so does it. */
+  handOver(from: number, to: number) {
+    for (const pair of this.pairs.filter((one) => one.includes(from))) {
+      const [who = to, whom = to] = pair.map((id) => (id === from ? to : id));
+      this.remove(...pair);
+      if (who !== whom) this.add(who, whom);
+    }
+  }
+
   /** The latest first. */
   by(who: number): readonly number[] {
     return [...(this.byBlocker.get(who) ?? [])].reverse();

@@ -20,6 +20,8 @@ export interface Member {
   account: ProfileAccount;
   admin: ProfileAdminInfo;
   agencyIds: readonly number[];
+  /** The accounts with other companies that open this one. */
+  identities?: readonly string[];
   /** Their reach elsewhere, where it is known. */
   readonly social?: ProfileSocial;
   /** How many follow them whom nobody here knows by name. */

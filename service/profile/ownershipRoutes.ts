@@ -1,13 +1,16 @@
+import { supportRequests } from '../requests/supportRequests';
 import { plainJson, record, records, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Handler, Routes } from '../server/router';
+import { accounts } from '../session/accounts';
+import { connect, disconnect, type Provider, readIdentity } from '../session/identities';
 import { getToken } from '../session/loginRoutes';
 import { mailedTokens, sendLink } from '../session/mails';
 import { speakFor } from '../session/speaker';
 import { createSitePage } from '../site/createSitePage';
 import { escapeHtml } from '../site/escapeHtml';
 import { works } from '../work/works';
-import { changeAccount, linkInstagram } from './changeMember';
+import { linkInstagram } from './changeMember';
 import { collaborators } from './collaborators';
 import { createDupeReport } from './dupeReport';
 import { type Member, members } from './members';
@@ -48,14 +51,18 @@ export const ownershipRoutes: Routes = {
     if (other.profile.securityLevel > 0)
       throw new Refusal('userError', 'Somebody has claimed this profile already.');
     // Who has another name is asked about it first.
-    return record('mergeResult', merge(call, other, getLikeness(call.member, other) > 0.5));
+    const isClear =
+      getLikeness(call.member, other) > 0.5 && call.db.get(secondProfiles).isFree(call.member, other);
+    return record('mergeResult', merge(call, other, isClear));
   },
   'POST /v2/request-profile-multi-merge': (call) => {
-    const known = call.db.get(secondProfiles).of(call.member);
+    const second = call.db.get(secondProfiles);
+    const known = second.of(call.member);
     const results = call.bodyTexts('slugs').flatMap((slug) => {
       const other = call.db.get(members).bySlug(slug);
       const dupe = known.find((one) => one.other === other);
-      return other && other !== call.member ? merge(call, other, dupe?.reasons.length === 0) : [];
+      if (!other || other === call.member) return [];
+      return merge(call, other, dupe?.reasons.length === 0 && second.isFree(call.member, other));
     });
     return records('mergeResult', results);
   },
@@ -93,7 +100,7 @@ export const ownershipRoutes: Routes = {
       .find((one) => one.other === other);
     if (!dupe || dupe.reasons.length > 0 || !dupe.other.account.email)
       throw new Refusal('unauthorized', 'You can’t log in to this account.');
-    call.db.get(secondProfiles).prove(member, dupe.other);
+    call.db.get(secondProfiles).prove(dupe.other, member); // there, the first one is the other
     call.login.switchTo(dupe.other);
   },
   'GET /v2/profiles/:slug/emails': (call) =>
@@ -102,14 +109,19 @@ export const ownershipRoutes: Routes = {
       getOwnMember(call).admin.emails.map(({ email, isDefault }) => ({ email, isDefault })),
     ),
 
-  'POST /v2/profiles/:slug/link-google': link('googleAuthorized', true),
-  'POST /v2/profiles/:slug/link-apple': link('appleAuthorized', true),
-  'POST /v2/profiles/:slug/link-facebook': link('facebookAuthorized', true),
-  'POST /v2/profiles/:slug/verify-instagram': link('instagramAuthorized', true),
-  'POST /v2/profiles/:slug/unlink-google': link('googleAuthorized', false),
-  'POST /v2/profiles/:slug/unlink-apple': link('appleAuthorized', false),
-  'POST /v2/profiles/:slug/unlink-facebook': link('facebookAuthorized', false),
-  'POST /v2/profiles/:slug/unverify-instagram': link('instagramAuthorized', false),
+  'POST /v2/profiles/:slug/link-google': link('google', 'authCode'),
+  'POST /v2/profiles/:slug/link-apple': link('apple', 'identityToken'),
+  'POST /v2/profiles/:slug/link-facebook': link('facebook', 'token'),
+  'POST /v2/profiles/:slug/unlink-google': (call) => disconnect(getOwnMember(call), 'google'),
+  'POST /v2/profiles/:slug/unlink-apple': (call) => disconnect(getOwnMember(call), 'apple'),
+  'POST /v2/profiles/:slug/unlink-facebook': (call) => disconnect(getOwnMember(call), 'facebook'),
+  'POST /v2/profiles/:slug/verify-instagram': (call) => {
+    const member = getOwnMember(call);
+    if (call.bodyText('authCode') === TAKEN_CODE) refuseTaken();
+    linkInstagram(member, true);
+    proveOwnership(call, member, null); // nobody logs in with it
+  },
+  'POST /v2/profiles/:slug/unverify-instagram': (call) => linkInstagram(getOwnMember(call), false),
 
   'GET /oauth/authorize': showInstagramLogin,
   'POST /app-api/start-verification': ({ request }) =>
@@ -117,7 +129,10 @@ export const ownershipRoutes: Routes = {
 };
 
 function merge(call: Call, other: Member, isClear: boolean) {
-  if (isClear) call.db.get(secondProfiles).join(other, call.member);
+  const { db, member } = call;
+  const requestSource = call.bodyText('source') ?? 'unclaimed profile';
+  if (isClear) db.get(secondProfiles).join(other, member);
+  else db.get(supportRequests).askForMerge({ profileId: other.id, requesterId: member.id, requestSource });
   return { profileId: other.id, status: isClear ? 'merged' : 'requested' };
 }
 
@@ -128,27 +143,32 @@ function getDupe(call: Call, other: Member): Member {
   return other;
 }
 
-type Flag = `${'google' | 'apple' | 'facebook' | 'instagram'}Authorized`;
-
-/** Opens an account that another profile holds already. */
+/** Opens an Instagram account that another profile holds already. */
 const TAKEN_CODE = 'taken-code';
 
-/** An account elsewhere also shows that the member's second profiles are theirs. */
-function link(flag: Flag, isLinked: boolean): Handler {
+/** The member logs in with an account elsewhere from now on. `codeField` holds what its company gave the app. */
+function link(provider: Provider, codeField: string): Handler {
   return (call) => {
     const member = getOwnMember(call);
-    if (isLinked && call.bodyText('authCode') === TAKEN_CODE)
-      throw new Refusal('userError', 'This account belongs to another profile.', 'appLinkProfileMismatch');
-    if (flag === 'instagramAuthorized') linkInstagram(member, isLinked);
-    else changeAccount(member, { [flag]: isLinked });
-    const known = call.db.get(secondProfiles);
-    for (const slug of isLinked ? call.bodyTexts('profileSlugsToLink') : []) {
-      const other = call.db.get(members).bySlug(slug);
-      // Where somebody logs in, only an account that opens it too shows who they are.
-      const isProof = other && (other.profile.securityLevel === 0 || other.account[flag]);
-      if (isProof) known.prove(member, other);
-    }
+    const identity = readIdentity(provider, call.bodyText(codeField), member.account.email);
+    const owner = call.db.get(accounts).byIdentity(identity);
+    proveOwnership(call, member, owner);
+    if (owner && owner !== member) refuseTaken();
+    connect(member, identity);
   };
+}
+
+/** Whose account elsewhere opens another profile owns it; for one that nobody logs in to, any shows who they are. */
+function proveOwnership(call: Call, member: Member, opened: Member | null) {
+  const known = call.db.get(secondProfiles);
+  for (const slug of call.bodyTexts('profileSlugsToLink')) {
+    const other = call.db.get(members).bySlug(slug);
+    if (other && (other === opened || other.profile.securityLevel === 0)) known.prove(member, other);
+  }
+}
+
+function refuseTaken(): never {
+  throw new Refusal('userError', 'This account belongs to another profile.', 'appLinkProfileMismatch');
 }
 
 /** Stands in for the login of the other company, which leads back to the app with a code. */

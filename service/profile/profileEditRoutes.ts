@@ -16,6 +16,7 @@ import { tellOfArrival } from './memberNews';
 import { type Member, members } from './members';
 import { NAMELESS } from './people';
 import { getOwnMember } from './profileRights';
+import { handInNewcomer } from './review';
 import { showFullProfile } from './showProfile';
 
 const GENDERS: readonly Gender[] = ['female', 'male', 'nonbinary', 'unspecified'];
@@ -146,6 +147,7 @@ export function edit(change: (member: Member, call: Call) => void): Handler {
   return (call) => {
     const member = getOwnMember(call);
     change(member, call);
+    handInNewcomer(call.db, member); // who joins may find photos that others posted
     call.shownProfiles.clear();
     return record('profile', showFullProfile(call, member));
   };

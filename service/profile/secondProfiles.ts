@@ -1,14 +1,17 @@
 import type { Profile } from '@/domain/profile/profile';
 
 import type { Db } from '../db';
+import { supportRequests } from '../requests/supportRequests';
+import { connect, readIdentity, shareIdentities } from '../session/identities';
 import { works } from '../work/works';
 import { getReview, setReview } from './agencyReviews';
 import { changeAccount, changeProfile } from './changeMember';
 import { createAddress } from './createMembers';
 import { addNewMember } from './createNewMember';
-import { follows } from './follows';
+import { handOver } from './handOver';
 import { type Member, members } from './members';
 import { reps } from './reps';
+import { handInNewcomer } from './review';
 
 /** Why two profiles are not simply joined. Proof clears up the first two. */
 const OPEN_TO_PROOF = ['ownershipVerificationRequired', 'missingIdentityVerification'];
@@ -20,6 +23,7 @@ interface SecondProfile {
   readonly works: number;
   /** Somebody logs in there. */
   readonly hasAccount?: boolean;
+  /** The owner's own opens it. */
   readonly hasGoogle?: boolean;
   readonly mustStay?: boolean;
   readonly reasons?: readonly string[];
@@ -93,7 +97,7 @@ interface Likeness {
 /** Which profiles may belong to the same person. */
 export class SecondProfiles {
   private readonly known: { readonly owner: Member; readonly other: Member; readonly seed: SecondProfile }[];
-  /** Pairs of profiles that were shown to have one owner. */
+  /** Whose second profiles were shown to be theirs, as "member/other": no proof holds the other way round. */
   private readonly proven = new Set<string>();
   private readonly joined: { readonly other: Member; readonly member: Member }[] = [];
 
@@ -111,15 +115,12 @@ export class SecondProfiles {
       .get(members)
       .all.filter(isOther)
       .flatMap((other) => {
-        const pair = this.known.find(
-          (one) =>
-            (one.owner === member && one.other === other) || (one.owner === other && one.other === member),
-        );
+        const pair = this.findPair(member, other);
         const score = pair ? 0.9 : getLikeness(member, other);
         if (score <= 0.5) return [];
         const isSeed = pair?.other === other;
         const reasons = isSeed ? (pair.seed.reasons ?? []) : getReasons(member, other);
-        const isProven = this.proven.has(getKey(member, other));
+        const isProven = this.proven.has(`${member.id}/${other.id}`);
         return {
           other,
           score,
@@ -134,19 +135,27 @@ export class SecondProfiles {
     member: Member,
     other: Member,
   ): { readonly obstacles: readonly string[]; readonly mustStay: boolean } {
-    const pair = this.known.find(
-      (one) => (one.owner === member && one.other === other) || (one.owner === other && one.other === member),
-    );
+    const pair = this.findPair(member, other);
     const obstacles = (pair?.seed.reasons ?? []).filter((reason) => !OPEN_TO_PROOF.includes(reason));
     return { obstacles, mustStay: pair?.other === other && !!pair.seed.mustStay };
   }
 
-  prove(member: Member, other: Member) {
-    this.proven.add(getKey(member, other));
+  private findPair(one: Member, other: Member) {
+    return this.known.find((pair) => [one, other].includes(pair.owner) && [one, other].includes(pair.other));
   }
 
-  /** The other profile goes on as a part of this one: its works, teams, agencies, connections, address and links. */
-  join(other: Member, member: Member) {
+  prove(member: Member, other: Member) {
+    this.proven.add(`${member.id}/${other.id}`);
+  }
+
+  /** Whether a merge can do without our team: a name is enough for photos, but gives nobody a say in a business. */
+  isFree(member: Member, other: Member): boolean {
+    const isClaimed = other.profile.securityLevel > 0; // then its owner has proven it
+    return isClaimed || !!this.findPair(member, other) || this.db.get(reps).by(other.id).length === 0;
+  }
+
+  /** The other profile goes on as a part of this one, with all that it has, its address, logins and links. */
+  join(other: Member, member: Member, by = member) {
     const known = this.db.get(works);
     for (const work of known.creditedTo(other.id)) {
       const isNamed = work.credits.some((credit) => credit.profileId === member.id && !credit.deletedDate);
@@ -157,8 +166,8 @@ export class SecondProfiles {
       }
     }
     known.creditsChanged();
-    this.db.get(reps).handOver(other.id, member.id);
-    this.db.get(follows).handOver(other.id, member.id);
+    handOver(this.db, other.id, member.id);
+    shareIdentities(other, member);
     for (const agency of other.agencyIds.flatMap((id) => this.db.get(members).byId(id) ?? [])) {
       if (member.agencyIds.includes(agency.id)) continue;
       setReview(this.db, agency, member, getReview(this.db, agency, other));
@@ -171,6 +180,8 @@ export class SecondProfiles {
     changeAccount(other, { email: null });
     this.db.get(members).lead(other, member);
     this.joined.push({ other, member });
+    this.db.get(supportRequests).finishMerge({ profileId: other.id, requesterId: member.id }, by);
+    handInNewcomer(this.db, member);
   }
 
   /** The profiles that went on as a part of this one. */
@@ -180,8 +191,6 @@ export class SecondProfiles {
 }
 
 export const secondProfiles = (db: Db) => new SecondProfiles(db);
-
-const getKey = (one: Member, other: Member) => [one.id, other.id].sort((a, b) => a - b).join('/');
 
 function getReasons(member: Member, other: Member): readonly string[] {
   if (member.profile.profileType !== other.profile.profileType) return ['differentProfileTypes'];
@@ -204,7 +213,8 @@ function createSecondProfile(db: Db, owner: Member, seed: SecondProfile): Member
   if (seed.hasAccount) {
     const email = `${member.profile.slug}@example.com`;
     changeProfile(member, { securityLevel: 30, headshotUuid });
-    changeAccount(member, { email, googleAuthorized: !!seed.hasGoogle });
+    changeAccount(member, { email });
+    if (seed.hasGoogle) connect(member, readIdentity('google', null, owner.account.email));
     member.admin = { ...member.admin, emails: [createAddress(email)] };
   }
   if (seed.reasons?.includes('bothHavePaymentOnFile')) {

@@ -1,5 +1,3 @@
-import { logChanges } from '../administration/changeLog';
-import { levelHistory } from '../administration/levelHistory';
 import { forStaff } from '../administration/staffRoute';
 import type { Db } from '../db';
 import { record, records, Refusal } from '../server/answers';
@@ -7,9 +5,9 @@ import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
 import { mails } from '../session/mails';
 import { changeAccount, linkInstagram } from './changeMember';
-import { tellOfReview } from './memberNews';
-import { type Member, members } from './members';
+import { members } from './members';
 import { requireStaff } from './profileRights';
+import { review } from './review';
 import { secondProfiles } from './secondProfiles';
 import { showFullProfile, showProfile } from './showProfile';
 
@@ -80,13 +78,6 @@ export const staffProfileRoutes: Routes = {
     all.splice(all.indexOf(getNote(call)), 1);
   },
 };
-
-function review(call: Call, member: Member, securityLevel: number) {
-  const before = member.profile.securityLevel;
-  logChanges(call, member, member.profile, { securityLevel });
-  call.db.get(levelHistory).move(member, securityLevel, call.member);
-  tellOfReview(call.db, member, before);
-}
 
 function getNote(call: Call): AdminNote {
   requireStaff(call);

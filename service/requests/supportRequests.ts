@@ -73,6 +73,29 @@ export class SupportRequests {
     return stored;
   }
 
+  /** A member wants a profile to become a part of their own. Asking again makes no second request. */
+  askForMerge(request: Pick<NewRequest, 'profileId' | 'requesterId' | 'requestSource'>) {
+    if (this.findMerge(request)) return;
+    this.add({ ...request, requestType: 'merge', requestStatus: 'review_required' });
+  }
+
+  /** The two are one, whoever did it. */
+  finishMerge(pair: Pick<NewRequest, 'profileId' | 'requesterId'>, by: Member) {
+    const request = this.findMerge(pair);
+    if (request) this.move(request, 'processing_completed', by);
+  }
+
+  private findMerge({ profileId, requesterId }: Pick<NewRequest, 'profileId' | 'requesterId'>) {
+    return this.requests.find(
+      (one) =>
+        one.requestType === 'merge' &&
+        one.requestStatus === 'review_required' &&
+        !one.dateDeleted && // what our team put away may be asked again
+        one.profileId === profileId &&
+        one.requesterId === requesterId,
+    );
+  }
+
   /** Staff decide; a profile comes back with the request to delete it taken back. */
   move(request: StoredSupportRequest, requestStatus: ProfileSupportRequestStatus, by: Member) {
     Object.assign(request, { requestStatus, dateUpdated: Date.now(), updatedById: by.id });

@@ -1,28 +1,27 @@
-import type { ProfileAccount } from '@/domain/profile/profile';
-
 import type { Db } from '../db';
-import { changeAccount } from '../profile/changeMember';
 import { type Member, members } from '../profile/members';
 import { Refusal } from '../server/answers';
+import { connect, type Identity, type Provider, readIdentity } from './identities';
 
 /** Everybody's, until they choose another. */
 const FIRST_PASSWORD = 'pelgra';
 const SHORTEST_PASSWORD = 6;
 /** These never chose one, and come in through another company. */
-const PROVIDERS: Readonly<Record<string, Partial<ProfileAccount>>> = {
-  saoirsekilbannon: { googleAuthorized: true },
-  dariomontalvetti: { facebookAuthorized: true },
+const PROVIDERS: Readonly<Record<string, Provider>> = {
+  saoirsekilbannon: 'google',
+  dariomontalvetti: 'facebook',
 };
 
-/** By which address and password members come in. */
+/** By which address, password or account elsewhere members come in. */
 export class Accounts {
   private readonly passwords = new Map<number, string>();
 
   constructor(private readonly db: Db) {
     for (const member of db.get(members).all.filter(hasAccount)) {
       const provider = PROVIDERS[member.profile.slug];
-      if (provider) changeAccount(member, provider);
-      else this.passwords.set(member.id, FIRST_PASSWORD);
+      if (!provider) this.passwords.set(member.id, FIRST_PASSWORD);
+      if (provider || member.account.googleAuthorized)
+        connect(member, readIdentity(provider ?? 'google', null, member.account.email));
     }
   }
 
@@ -32,6 +31,12 @@ export class Accounts {
       .get(members)
       .all.filter((one) => !one.admin.deletedDate && getAddresses(one).includes(normalise(email)));
     return found.find(hasAccount) ?? found[0] ?? null;
+  }
+
+  /** The member whose account with another company this is. */
+  byIdentity({ userId }: Identity): Member | null {
+    const { all } = this.db.get(members);
+    return all.find((one) => hasAccount(one) && one.identities?.includes(userId)) ?? null;
   }
 
   hasPassword({ id }: Member): boolean {

@@ -4,6 +4,8 @@ import { addNewMember } from '../profile/createNewMember';
 import { tellOfArrival } from '../profile/memberNews';
 import { type Member, members } from '../profile/members';
 import { NAMELESS } from '../profile/people';
+import { reps } from '../profile/reps';
+import { supportRequests } from '../requests/supportRequests';
 import { record, type RecordGroup } from '../server/answers';
 import type { Call } from '../server/call';
 import { accounts, hasAccount } from './accounts';
@@ -20,8 +22,11 @@ interface Newcomer {
 }
 
 /** Logs in whoever has this address, or opens an account for them. */
-export function comeIn(call: Call, newcomer: Newcomer): RecordGroup {
-  const known = call.db.get(accounts).byEmail(newcomer.email);
+export function comeIn(
+  call: Call,
+  newcomer: Newcomer,
+  known = call.db.get(accounts).byEmail(newcomer.email),
+): RecordGroup {
   return known && hasAccount(known) ? welcome(call, known, newcomer, false) : signUp(call, newcomer, known);
 }
 
@@ -31,33 +36,48 @@ export function comeIn(call: Call, newcomer: Newcomer): RecordGroup {
  */
 export function signUp(call: Call, newcomer: Newcomer, waiting: Member | null = null): RecordGroup {
   const { email, fullName } = newcomer;
+  const claimed = findClaimedProfile(call);
+  // To say so is enough for photos, but gives nobody a say in a business: our team looks into it.
+  const mustWait = claimed !== null && call.db.get(reps).by(claimed.id).length > 0;
   const member =
-    findChosenProfile(call) ??
+    (mustWait ? null : claimed) ??
+    findInvitedProfile(call, newcomer) ??
     waiting ??
     addNewMember(call.db, fullName || NAMELESS, { profileType: 'creative' });
   changeProfile(member, { securityLevel: PENDING });
   changeDetail(member, { joinDate: Date.now() });
   changeAccount(member, { email, dateCheckedActivity: Date.now() });
   member.admin = { ...member.admin, emails: [createAddress(email)] };
+  if (mustWait) {
+    const [profileId, requesterId] = [claimed.id, member.id];
+    call.db.get(supportRequests).askForMerge({ profileId, requesterId, requestSource: 'claimProfile' });
+  }
   return welcome(call, member, newcomer, true);
 }
 
-/** Nobody takes a profile that has its member already. */
-function findChosenProfile(call: Call): Member | null {
-  const { claimProfileSlug, inviteRecipientProfileId } = call.body;
-  const known = call.db.get(members);
-  const chosen =
-    typeof claimProfileSlug === 'string'
-      ? known.bySlug(claimProfileSlug)
-      : known.byId(Number(inviteRecipientProfileId));
-  const { securityLevel, profileType } = chosen?.profile ?? {};
-  return securityLevel === 0 && profileType === 'creative' ? chosen : null;
+/** The one that a visitor says is theirs. */
+const findClaimedProfile = (call: Call): Member | null =>
+  onlyFree(call.db.get(members).bySlug(call.bodyText('claimProfileSlug') ?? ''));
+
+/** The one that they chose among those whom their invite names. */
+function findInvitedProfile(call: Call, newcomer: Newcomer): Member | null {
+  const id = Number(call.body.inviteRecipientProfileId);
+  const isInvited = findInvite(call, newcomer)?.recipientIds.includes(id);
+  return isInvited ? onlyFree(call.db.get(members).byId(id)) : null;
 }
 
+/** Nobody takes a profile that has its member already. */
+function onlyFree(member: Member | null): Member | null {
+  const { securityLevel, profileType } = member?.profile ?? {};
+  return securityLevel === 0 && profileType === 'creative' ? member : null;
+}
+
+const findInvite = ({ db, login }: Call, { inviteToken }: Newcomer) =>
+  db.get(invites).byToken(inviteToken ?? login.inviteToken);
+
 /** A visitor's invite is claimed by whoever they turn out to be. */
-function welcome(call: Call, member: Member, { inviteToken }: Newcomer, isNewProfile: boolean): RecordGroup {
-  const token = inviteToken ?? call.login.inviteToken;
-  const invite = call.db.get(invites).byToken(token);
+function welcome(call: Call, member: Member, newcomer: Newcomer, isNewProfile: boolean): RecordGroup {
+  const invite = findInvite(call, newcomer);
   if (invite && isNewProfile) {
     changeAccount(member, { signupInvite: { token: invite.token, submissionId: invite.submissionId } });
     invite.claims.set(member.id, Date.now());

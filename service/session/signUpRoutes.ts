@@ -1,9 +1,8 @@
-import { changeAccount } from '../profile/changeMember';
 import { Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Handler, Routes } from '../server/router';
 import { accounts, checkNewPassword, hasAccount } from './accounts';
-import { type Provider, readIdentity } from './identities';
+import { connect, type Identity, type Provider, readIdentity } from './identities';
 import { getToken } from './loginRoutes';
 import { mailedTokens } from './mails';
 import { comeIn, signUp } from './signUp';
@@ -54,19 +53,21 @@ function comeInWith(
   provider: Provider,
   codeField: string,
   badDataError: string,
-  describe: (identity: ReturnType<typeof readIdentity>) => Readonly<Record<string, unknown>>,
+  describe: (identity: Identity) => Readonly<Record<string, unknown>>,
 ): Handler {
   return (call: Call) => {
-    const identity = readIdentity(provider, call.bodyText(codeField) ?? '');
-    const { email, fullName } = identity;
+    const identity = readIdentity(provider, call.bodyText(codeField));
+    const { fullName } = identity;
+    const owner = call.db.get(accounts).byIdentity(identity);
+    const email = identity.email ?? owner?.account.email;
     if (!email)
       throw new Refusal('userError', 'This account has no email address.', badDataError, describe(identity));
-    const known = call.db.get(accounts).byEmail(email);
+    const known = owner ?? call.db.get(accounts).byEmail(email);
     if (call.body.intent === 'login' && !(known && hasAccount(known)))
       throw new Refusal('userError', 'Nobody here has this address.', 'userLoginNotFound');
 
-    const result = comeIn(call, { email, fullName });
-    changeAccount(call.member, { [`${provider}Authorized`]: true });
+    const result = comeIn(call, { email, fullName }, known);
+    connect(call.member, identity);
     return result;
   };
 }

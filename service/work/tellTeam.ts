@@ -1,6 +1,7 @@
 import type { Db } from '../db';
 import { notify } from '../notifications/notify';
 import { type Member, members } from '../profile/members';
+import { handInNewcomer } from '../profile/review';
 import { doesCount, isStanding, type StoredWork, works } from './works';
 
 /** A work is shown for the first time, to everybody or to a magazine: from now on it counts for those credited on it. */
@@ -18,7 +19,9 @@ export function showToAll(db: Db, work: StoredWork, from: Member) {
   tellTeam(db, work, from);
 }
 
+/** It may be the first photo of a newcomer. */
 export function tellOfCredit(db: Db, { id, slug }: StoredWork, credited: Member | null, from: Member) {
+  if (credited) handInNewcomer(db, credited);
   notify(db, credited, {
     type: 'credit',
     from,

@@ -1,9 +1,8 @@
 import { isRecord } from '@/core/errors';
-import { PendingLevel, SubmittedLevel } from '@/core/vocabulary/enums';
 
 import { notify } from '../notifications/notify';
-import { changeProfile } from '../profile/changeMember';
-import { type Member, members, toMember } from '../profile/members';
+import { members, toMember } from '../profile/members';
+import { handInNewcomer } from '../profile/review';
 import { showProfile } from '../profile/showProfile';
 import { record, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
@@ -18,7 +17,7 @@ import { markSensitive } from './sensitivityChanges';
 import { showWork } from './showWork';
 import { showToAll, tellTeam } from './tellTeam';
 import { canEditWork, getEditableWork, getOwnWork, getWork, isHeld, REVIEWER } from './workRights';
-import { isInPortfolio, type StoredWork, works } from './works';
+import { type StoredWork, works } from './works';
 
 export const workRoutes: Routes = {
   'GET /v2/works/:slug': (call) => record('work', showWork(call, getWork(call))),
@@ -96,7 +95,7 @@ export const workRoutes: Routes = {
       if (!work.isPrivate) showToAll(call.db, work, call.member);
     }
     call.db.get(works).creditsChanged();
-    if (call.body.isPrivate === false) reviewNewcomer(call.member, chosen);
+    if (call.body.isPrivate === false) handInNewcomer(call.db, call.member);
   },
 
   'POST /v2/content-share': (call) => {
@@ -134,14 +133,6 @@ function refusePrivacyChange(call: Call, work: StoredWork) {
     const message = 'A publication holds this photo until it appears.';
     throw new Refusal('userError', message, 'publishWorkExclusivityViolation');
   }
-}
-
-/** The first photos of a person complete the profile: from then on our staff look at it. */
-function reviewNewcomer(member: Member, shown: readonly StoredWork[]) {
-  const { profileType, securityLevel } = member.profile;
-  const isNewcomer = profileType === 'creative' && securityLevel === PendingLevel;
-  if (isNewcomer && shown.some((work) => isInPortfolio(work, member.id)))
-    changeProfile(member, { securityLevel: SubmittedLevel });
 }
 
 function getWorkAsReviewer(call: Call): StoredWork {

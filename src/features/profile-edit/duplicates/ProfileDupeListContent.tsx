@@ -75,6 +75,8 @@ export function ProfileDupeListContent({ viewerSession }: { readonly viewerSessi
     selected: isStaff || params.slugs[0] !== slug ? [] : getSelectedDupes(dupes, params.slugs),
   };
   const { selected } = merge;
+  // The mail of a proof reaches the account that is to go, and its link may be followed there.
+  const asker = dupes.find(({ profile }) => profile.slug === params.slugs[0]);
   const methods = getVerificationMethods(viewerSession, selected);
   const dupeToVerify = selected.find(({ profile }) => methods.get(profile.slug)?.includes('email'));
 
@@ -140,6 +142,15 @@ export function ProfileDupeListContent({ viewerSession }: { readonly viewerSessi
   if (!req.data) {
     if (!req.error) return <DupeListSpinner timeout={500} />;
     return <ProfileDupeListError errorCode="failedDupeRequest" onContinue={end.leaveAfterError} />;
+  }
+  if (asker) {
+    return (
+      <DupeListNotice
+        onContinue={end.complete}
+        subtitle={t('dupeListOtherAccountDescription', { name: asker.profile.fullName })}
+        title={t('dupeListOtherAccountTitle')}
+      />
+    );
   }
   if (dupes.length === 0) return <ProfileDupeListNoDupes onComplete={end.leaveAfterError} />;
   if (selected.length === 0)

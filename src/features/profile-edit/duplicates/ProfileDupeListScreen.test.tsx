@@ -138,8 +138,8 @@ test('who read the mail on another device goes on when they come back', async ()
 
 test('the link of another account’s wizard merges nothing into this one', async () => {
   open({ dupes: [old], params: { step: 'merge', slugs: 'old,ana' } });
-  await screen.findByText('This Is Me');
-  expect(screen.queryByText('Merge Profiles')).toBeNull();
+  await screen.findByText('Go on in your other account');
+  for (const answer of ['This Is Me', 'Merge Profiles']) expect(screen.queryByText(answer)).toBeNull();
 });
 
 test('an account that has to stay takes the others in; the step outlasts the change of account', async () => {

@@ -16,6 +16,9 @@ export const duplicateTexts = {
     'We sent a link to the address of this profile. Follow it to show that the profile is yours.',
   dupeListVerifyIdentityDescription:
     'Connect an account that you also use elsewhere. We never post anything.',
+  dupeListOtherAccountDescription:
+    'You asked for this merge as {{name}}. Log in to that account to bring your profiles together there.',
+  dupeListOtherAccountTitle: 'Go on in your other account',
   resendEmail: 'Resend Email',
   verifyWithEmail: 'Verify with Email',
   verifyYourIdentityToClaimYourProfiles: 'Verify your identity to claim your profiles',

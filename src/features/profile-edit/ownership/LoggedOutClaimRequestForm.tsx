@@ -14,7 +14,6 @@ import { ThirdPartyLoginButtons } from '@/features/auth/providers/ThirdPartyLogi
 import { CleanProfileInfo } from '@/features/people/CleanProfileInfo';
 import { getContactRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
-import { useRoutePath } from '@/navigation/useRouteParams';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ContactLink } from '@/ui/navigation/ContactLink';
 import { NiceError } from '@/ui/theme/NiceError';
@@ -37,7 +36,7 @@ export function LoggedOutClaimRequestForm(props: LoggedOutClaimRequestFormProps)
   const { session, profile, conversionBeforeEventType, onComplete } = props;
   const { colors } = useTheme();
   const router = useRouter();
-  const target = useRoutePath({ fallback: `/${profile.slug}` });
+  const target = `/${profile.slug}`; // the sheet stands on a page that only visitors have
   const completeLogin = useLoginComplete();
   const [isCertified, setIsCertified] = useState(false);
   const [req, reqActions] = useRequestReducer<unknown>();
@@ -45,7 +44,7 @@ export function LoggedOutClaimRequestForm(props: LoggedOutClaimRequestFormProps)
 
   const help = {
     subject: `Help claiming profile ${profile.fullName} (${profile.slug})`.replace(/\p{Cc}+/gu, ' '),
-    path: `/${profile.slug}`,
+    path: target,
   };
 
   function certify() {

@@ -1,0 +1,41 @@
+import { ApprovedLevel, PendingLevel, SubmittedLevel } from '@/core/vocabulary/enums';
+
+import { logChanges } from '../administration/changeLog';
+import { levelHistory } from '../administration/levelHistory';
+import type { Db } from '../db';
+import type { Call } from '../server/call';
+import { isInPortfolio, works } from '../work/works';
+import { tellOfReview } from './memberNews';
+import { type Member, members } from './members';
+import { reps } from './reps';
+
+/** Photos complete a person's profile, whoever posted them: from then on our staff look at it. */
+export function handInNewcomer(db: Db, member: Member) {
+  const { profileType, securityLevel } = member.profile;
+  if (profileType !== 'creative' || securityLevel !== PendingLevel) return;
+  const own = db.get(works).creditedTo(member.id);
+  if (own.some((work) => !work.isPrivate && !work.deletedDate && isInPortfolio(work, member.id)))
+    db.get(levelHistory).move(member, SubmittedLevel, member);
+}
+
+/** Our team decides about a profile. */
+export function review(call: Call, member: Member, securityLevel: number) {
+  const before = member.profile.securityLevel;
+  logChanges(call, member, member.profile, { securityLevel });
+  call.db.get(levelHistory).move(member, securityLevel, call.member);
+  tellOfReview(call.db, member, before);
+  letFounderIn(call, member, before);
+}
+
+/** Who came with a business is let in with it, unless our team has decided about them before. */
+export function letFounderIn(call: Call, { id, profile }: Member, levelBefore: number) {
+  if (profile.profileType !== 'organization' || levelBefore >= ApprovedLevel) return;
+  if (profile.securityLevel !== ApprovedLevel) return;
+  for (const { memberId, isOwner } of call.db.get(reps).of(id)) {
+    const founder = isOwner ? call.db.get(members).byId(memberId) : null;
+    const isUndecided = [PendingLevel, SubmittedLevel].some(
+      (level) => level === founder?.profile.securityLevel,
+    );
+    if (founder && isUndecided) review(call, founder, ApprovedLevel);
+  }
+}
