@@ -13,12 +13,9 @@ export const submissionFigureRoutes: Routes = {
   'GET /v2/profiles/:slug/submission-payment-amounts': (call) => {
     const { id } = getOwnMember(call);
     const own = call.db.get(submissions).all.filter(({ submitterId }) => submitterId === id);
-    const refunded = own.filter(({ activity }) =>
-      activity.some(({ type }) => type === 'refunded_submission'),
-    );
     return record('submissionPaymentAmounts', {
       totalAmountSpent: sumAmounts(own),
-      totalAmountRefunded: sumAmounts(refunded),
+      totalAmountRefunded: sumAmounts(own.filter(isRefunded)),
     });
   },
   'GET /v2/admin/profiles/:slug/submissions-credited-count': forStaff((call, member) =>
@@ -44,9 +41,9 @@ export const submissionFigureRoutes: Routes = {
     return records('submissionStatusCounts', counts);
   },
   'GET /v2/profiles/:slug/submission-revenue': (call) =>
-    record('submissionRevenue', { submissionRevenue: sumAmounts(getReceived(call)) }),
+    record('submissionRevenue', { submissionRevenue: getRevenue(call) }),
   'GET /v2/profiles/:slug/total-submission-revenue': (call) =>
-    record('submissionRevenue', { submissionRevenue: sumAmounts(getReceived(call)) }),
+    record('submissionRevenue', { submissionRevenue: getRevenue(call) }),
 };
 
 /** The newest first. */
@@ -71,6 +68,12 @@ function getReceived(call: Call): StoredSubmission[] {
     return getCallOf(call.db, submission).ownerId === id;
   });
 }
+
+const isRefunded = ({ activity }: StoredSubmission) =>
+  activity.some(({ type }) => type === 'refunded_submission');
+
+/** What went back is nobody's income. */
+const getRevenue = (call: Call) => sumAmounts(getReceived(call).filter((one) => !isRefunded(one)));
 
 /** In whole cents. */
 const sumAmounts = (list: readonly StoredSubmission[]): number =>

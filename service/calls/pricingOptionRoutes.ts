@@ -4,7 +4,7 @@ import { record, records, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
 import { isStaff } from '../session/speaker';
-import { type StoredSubmission, submissions } from '../submissions/submissions';
+import { isSettled, submissions } from '../submissions/submissions';
 import { getManagedCall, getManagedMagazine } from './callRights';
 import { calls, type StoredCall } from './calls';
 import { featureTypes, retiredOptions } from './pricingOptions';
@@ -93,9 +93,6 @@ const link = ({ id: categoryId }: StoredCall, pricingOption: PricingOption) => (
   dateDeleted: null,
   pricingOption,
 });
-
-/** What was submitted or paid keeps the terms of its option. */
-const isSettled = ({ status, paid }: StoredSubmission) => status !== 'unfinished' || paid;
 
 function retire({ db }: Call, owner: StoredCall, option: PricingOption) {
   const retired = db.get(retiredOptions);

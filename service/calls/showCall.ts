@@ -1,6 +1,7 @@
 import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 
 import type { Db } from '../db';
+import { isHeroSensitive } from '../profile/heroes';
 import { members } from '../profile/members';
 import { showPublisher } from '../profile/showProfile';
 import type { Call } from '../server/call';
@@ -33,6 +34,7 @@ export function showCall(call: Call, stored: StoredCall): SubmissionCategory {
   if (!owner) throw new Error(`Call ${stored.id} has no owner`);
   return {
     ...shown,
+    heroHasSensitiveContent: isHeroSensitive(call.db, stored.heroUuid) ?? stored.heroHasSensitiveContent,
     owner: showPublisher(call, owner),
     saved: !!call.viewer && call.db.get(savedCalls).has(`${call.viewer.id}/${stored.id}`),
     publicCategoryCount: call.db.get(calls).of(ownerId).filter(isListed).length,

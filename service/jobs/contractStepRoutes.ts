@@ -1,4 +1,4 @@
-import { jobContractClientStatuses } from '@/core/vocabulary/enums';
+import { ApprovedLevel, jobContractClientStatuses } from '@/core/vocabulary/enums';
 import type { JobContract } from '@/domain/jobs/jobContract';
 import { getJobPaymentInfo, parseJobPaymentInfo } from '@/domain/jobs/jobPaymentInfo';
 
@@ -18,7 +18,7 @@ import {
   takeStep,
 } from './jobContracts';
 import { type JobNews, tellOtherSide } from './jobNews';
-import { getContract, getContractAs, isClient } from './jobRights';
+import { getContract, getContractAs, isClient, isForClient } from './jobRights';
 
 type Side = 'applicant' | 'client';
 type Status = JobContract['status'];
@@ -161,6 +161,15 @@ function act(call: Call, side: Side, changes: ContractStep['changes'], news: Job
   if (reachesOther) refuseAcrossBlock(call, from, to);
 
   const note = call.bodyText('changeLogNote');
-  takeStep(contract, { isApplicant, editorId: call.requireMember().id, note, changes });
-  if (contract.dateFirstProposed !== null) tellOtherSide(call, found, isApplicant, news);
+  // Our team looks at how new members apply before clients do.
+  const isFirst = status === 'proposed_by_applicant' && contract.dateFirstProposed === null;
+  const isHeld = isFirst && applicant.profile.securityLevel < ApprovedLevel;
+  takeStep(contract, {
+    isApplicant,
+    editorId: call.requireMember().id,
+    note,
+    changes: { ...changes, ...(isHeld && { moderationStatus: 'under_review' }) },
+  });
+  const isHeard = isApplicant ? isForClient(contract) : contract.dateFirstProposed !== null;
+  if (isHeard) tellOtherSide(call, found, isApplicant, news);
 }

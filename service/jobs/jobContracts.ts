@@ -123,6 +123,19 @@ export function takeStep(contract: StoredJobContract, step: ContractStep, now?: 
   }
 }
 
+/** Two members have one chat, whatever it is about: each of their applications tells when it went on. */
+export function markMessaged(db: Db, fromId: number, toId: number) {
+  const now = Date.now();
+  for (const contract of db.get(jobContracts).all) {
+    const { applicantProfileId: applicantId, jobPostId, dateFirstProposed } = contract;
+    const clientId = db.get(jobPosts).byId(jobPostId)?.posterId;
+    if (dateFirstProposed === null) continue;
+    if (applicantId === fromId && clientId === toId)
+      Object.assign(contract, { dateApplicantLastMessaged: now });
+    if (applicantId === toId && clientId === fromId) Object.assign(contract, { dateClientLastMessaged: now });
+  }
+}
+
 /** Refuses a change of what the other side has changed meanwhile. */
 export function checkVersion({ version }: StoredJobContract, expected: unknown) {
   if (Number(expected) !== version) {

@@ -1,3 +1,4 @@
+import { ApprovedLevel } from '@/core/vocabulary/enums';
 import type { JobContract } from '@/domain/jobs/jobContract';
 import type { JobPost, JobPostChangeLog } from '@/domain/jobs/jobPost';
 import type { Profile } from '@/domain/profile/profile';
@@ -21,7 +22,7 @@ export function showJobPost(call: Call, stored: StoredJobPost): JobPost {
   return {
     ...post,
     dateLastApplicantActivity: Math.max(0, ...activity) || null,
-    underReviewReason: isStaff(call.viewer) ? post.underReviewReason : null,
+    underReviewReason: getReviewReason(call, stored.moderationStatus, posterId),
     posterProfile: show(call, posterId),
     createdByProfile: show(call, createdById),
     viewerSaves: [...savedBy].filter((id) => isOwnId(call, id)).map((profileId) => ({ profileId })),
@@ -43,8 +44,14 @@ export function showJobContract(call: Call, stored: StoredJobContract): JobContr
       note: change.updatedValues.moderationStatus && !mayReadWhy ? null : note,
       editor: show(call, editorId),
     })),
-    underReviewReason: isStaff(call.viewer) ? contract.underReviewReason : null,
+    underReviewReason: getReviewReason(call, stored.moderationStatus, stored.applicantProfileId),
   };
+}
+
+/** Why our team looks at a job or an application before others do: its own matter. */
+function getReviewReason(call: Call, moderationStatus: string, id: number): string | null {
+  const isNew = (call.db.get(members).byId(id)?.profile.securityLevel ?? 0) < ApprovedLevel;
+  return isStaff(call.viewer) && moderationStatus === 'under_review' && isNew ? 'new_member' : null;
 }
 
 /** Who speaks for the client also sees whom that one has blocked. */

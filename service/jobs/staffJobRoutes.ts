@@ -1,3 +1,4 @@
+import type { JobContractStatus } from '@/core/vocabulary/enums';
 import type { JobPostModerationStatus } from '@/domain/jobs/jobPost';
 
 import { requireStaff } from '../profile/profileRights';
@@ -6,8 +7,8 @@ import type { Handler, Routes } from '../server/router';
 import { closePost } from './changePost';
 import { compare, nextDate } from './changes';
 import { takeStep } from './jobContracts';
-import { tellApplicantFromTeam, tellClientFromTeam } from './jobNews';
-import { getContract, getJobPost } from './jobRights';
+import { type JobNews, tellApplicantFromTeam, tellClientFromTeam, tellOtherSide } from './jobNews';
+import { getContract, getJobPost, isForClient } from './jobRights';
 import { showJobPost } from './showJobs';
 
 /** What our team decides about jobs and applications. */
@@ -51,10 +52,18 @@ function moderatePost(moderationStatus: JobPostModerationStatus): Handler {
   };
 }
 
+/** What an applicant did while our team held the application: its client hears of it afterwards. */
+const MISSED_NEWS: Partial<Record<JobContractStatus, JobNews>> = {
+  proposed_by_applicant: 'new_applicant',
+  accepted_by_both: 'accepted_by_applicant',
+};
+
 function moderateContract(moderationStatus: 'approved' | 'rejected' | 'under_review'): Handler {
   return (call) => {
     requireStaff(call);
     const { contract, post } = getContract(call);
+    const hold = contract.changes.findLast(({ updatedValues }) => updatedValues.moderationStatus);
+    const heldSince = isForClient(contract) ? Infinity : (hold?.dateCreated ?? 0);
     takeStep(contract, {
       isApplicant: false,
       isByTeam: true,
@@ -62,7 +71,9 @@ function moderateContract(moderationStatus: 'approved' | 'rejected' | 'under_rev
       note: call.bodyText('changeLogNote'),
       changes: { moderationStatus },
     });
-    if (moderationStatus !== 'rejected') return;
-    tellApplicantFromTeam(call, { contract, post }, 'job_contract_rejected');
+    if (moderationStatus === 'rejected')
+      tellApplicantFromTeam(call, { contract, post }, 'job_contract_rejected');
+    const missed = (contract.dateApplicantLastActivity ?? 0) >= heldSince && MISSED_NEWS[contract.status];
+    if (moderationStatus === 'approved' && missed) tellOtherSide(call, { contract, post }, true, missed);
   };
 }

@@ -2,7 +2,7 @@ import { contentTypes } from '@/core/vocabulary/enums';
 import type { Conversation, RelatedContentEntry } from '@/domain/messages/conversation';
 
 import { attachUploads } from '../jobs/attachUploads';
-import { jobContracts } from '../jobs/jobContracts';
+import { jobContracts, markMessaged } from '../jobs/jobContracts';
 import { jobPosts } from '../jobs/jobPosts';
 import { mayReadContract, mayReadPost } from '../jobs/jobRights';
 import { showContractAndPost, showJobPost } from '../jobs/showJobs';
@@ -82,6 +82,7 @@ export const conversationRoutes: Routes = {
       relatedContentType: call.sentChoice('relatedContentType', contentTypes) ?? null,
       relatedContentId: Number(call.body.relatedContentId) || null,
     });
+    markMessaged(call.db, from.id, to.id);
     const path = `/${to.profile.slug}/messages?conversationId=${talk.id}`;
     notify(call.db, to, { type: 'message', from, text: body, path });
   },

@@ -17,6 +17,8 @@ const FIRST_SETTINGS: readonly FirstInterval[] = [
   ['connection_job_posts', 'always'],
   ['submission', 'always'],
   ['people_you_may_know', 'weekly'],
+  ['agency_roster', 'immediately'],
+  ['new_business', 'weekly'],
 ];
 
 /** How often members want to hear of each thing by e-mail. */

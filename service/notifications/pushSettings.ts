@@ -15,6 +15,8 @@ const TYPES = [
   'submission',
   'marketing',
   'people_you_may_know',
+  'agency_roster',
+  'new_business',
 ] as const;
 
 /** What only our team has to do with. */

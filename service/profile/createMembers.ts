@@ -111,7 +111,6 @@ export function createPerson(db: Db, seed: PersonSeed, id: number): Member {
       websiteDomain: null,
       allowSearchEngines: true,
       instagramStatus: null,
-      heroHasSensitiveContent: false,
       managedByParentName: null,
       muted: false,
     },

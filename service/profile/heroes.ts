@@ -28,10 +28,14 @@ export const showHeroAs = (db: Db, uuid: string, work: StoredWork) => db.get(her
 export function findHeroWork(db: Db, uuid: string): StoredWork | null {
   const work = db.get(heroWorks).get(uuid) ?? db.get(works).all.find((one) => one.uuid === uuid);
   if (work) return work;
-  const ownerId = findOwnerId(db, uuid);
-  return ownerId === undefined ? null : addHeroWork(db, uuid, ownerId, HERO_SIZE);
+  const call = db.get(calls).all.find(({ heroUuid }) => heroUuid === uuid);
+  const ownerId = db.get(members).all.find(({ profile }) => profile.heroUuid === uuid)?.id ?? call?.ownerId;
+  if (ownerId === undefined) return null;
+  const added = addHeroWork(db, uuid, ownerId, HERO_SIZE);
+  added.hasSensitiveContent = call?.heroHasSensitiveContent ?? false;
+  return added;
 }
 
-const findOwnerId = (db: Db, uuid: string): number | undefined =>
-  db.get(members).all.find(({ profile }) => profile.heroUuid === uuid)?.id ??
-  db.get(calls).all.find(({ heroUuid }) => heroUuid === uuid)?.ownerId;
+/** Whether a picture is marked; undefined where nobody has asked for its work, and so could have marked it. */
+export const isHeroSensitive = (db: Db, uuid: string | null): boolean | undefined =>
+  db.get(heroWorks).get(uuid ?? '')?.hasSensitiveContent;

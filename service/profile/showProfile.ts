@@ -15,6 +15,7 @@ import { collaborators } from './collaborators';
 import { getConnections } from './connections';
 import { digitals } from './digitals';
 import { follows } from './follows';
+import { isHeroSensitive } from './heroes';
 import { isGone, type Member, members, toMember } from './members';
 import { isBlockedBy, isConnected, mayManage, maySeeContent } from './profileRights';
 import { reps } from './reps';
@@ -76,6 +77,7 @@ function showDetail(call: Call, member: Member): ProfileDetail {
     contact: showContact(call, member, contact),
     ...(mayManage(call, member) && { hiringPreferences }),
     ...(isStaff(viewer) && { muted }),
+    heroHasSensitiveContent: isHeroSensitive(db, member.profile.heroUuid) ?? false,
     connected: isConnected(call, member),
     publicWorkCount: getPublicWorks(call, member).length,
     digitals: showDigitals(call, member),

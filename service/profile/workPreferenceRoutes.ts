@@ -25,7 +25,7 @@ export const workPreferenceRoutes: Routes = {
     const hiringPreferences: HiringPreferences = {
       hiringFrequency: call.sentChoice('hiringFrequency', hiringFrequencies) ?? null,
       creativeTypes: call.bodyTexts('creativeTypes'),
-      typicalBudget: Number(call.body.typicalBudget) || null,
+      typicalBudget: readAmount(call.body.typicalBudget),
       currencyCode: call.bodyText('currencyCode'),
       nextProjectTimeframe: call.sentChoice('nextProjectTimeframe', TIMEFRAMES) ?? null,
     };
@@ -48,9 +48,12 @@ export const workPreferenceRoutes: Routes = {
       isPaid: call.body.isPaid === true,
       description: call.bodyText('description'),
       rateType: call.bodyText('rateType'),
-      currencyMajorPart: Number(call.body.currencyMajorPart) || null,
+      currencyMajorPart: readAmount(call.body.currencyMajorPart),
       currencyCode: call.bodyText('currencyCode'),
     };
     settings.offerings = [...settings.offerings.filter(({ isPaid }) => isPaid !== offering.isPaid), offering];
   }),
 };
+
+/** Nothing at all is an amount, too. */
+const readAmount = (value: unknown) => (typeof value === 'number' ? value : null);

@@ -4,15 +4,15 @@ import { reps } from '../profile/reps';
 import { showProfile } from '../profile/showProfile';
 import type { Call } from '../server/call';
 import { showSubmission } from '../submissions/showSubmission';
-import { getStandingWorks, submissions } from '../submissions/submissions';
-import { works } from '../work/works';
+import { getStandingWorks, type StoredSubmission, submissions } from '../submissions/submissions';
+import { isStanding, works } from '../work/works';
 
-/** Asks people to come: those who are credited here but never joined, or somebody from an address book. */
+/** Asks people to come, or to check what they are credited with. */
 export interface StoredInvite {
   readonly id: number;
   readonly token: string;
   senderId: number;
-  /** Nobody for somebody from an address book. */
+  /** Nobody, where it is for somebody from an address book. */
   recipientIds: readonly number[];
   contactId: number | null;
   readonly recipientEmail: string | null;
@@ -59,6 +59,15 @@ const createInvite = (letter: Letter): StoredInvite => ({
   ...letter,
 });
 
+/** Everybody who is credited on what somebody submitted, but for them; those who never joined come first. */
+export function findTeam(db: Db, submission: StoredSubmission): number[] {
+  const credits = getStandingWorks(submission).flatMap((work) => work.credits.filter(isStanding));
+  const ids = new Set(credits.map(({ profileId }) => profileId));
+  ids.delete(submission.submitterId);
+  const isMember = (id: number) => db.get(members).byId(id)?.profile.securityLevel !== 0;
+  return [...ids].sort((one, other) => Number(isMember(one)) - Number(isMember(other)));
+}
+
 /** Everybody who never joined was invited by the one who credited them last, and with the team of each submission. */
 export function invites(db: Db): Invites {
   const isUnclaimed = ({ profile }: Member) =>
@@ -74,13 +83,10 @@ export function invites(db: Db): Invites {
 
   const ids = new Set(unclaimed.map(({ id }) => id));
   const teams = db.get(submissions).all.flatMap((submission) => {
-    const credited = new Set(
-      getStandingWorks(submission).flatMap(({ credits }) => credits.map(({ profileId }) => profileId)),
-    );
-    const recipientIds = [...credited].filter((id) => ids.has(id));
+    const recipientIds = findTeam(db, submission);
     const { id, submitterId: senderId } = submission;
     const dateCreated = submission.dateCreated;
-    return recipientIds.length > 0
+    return recipientIds.some((one) => ids.has(one))
       ? [createInvite({ id, senderId, recipientIds, submissionId: id, dateCreated })]
       : [];
   });

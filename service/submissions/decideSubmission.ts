@@ -1,7 +1,10 @@
 import type { Db } from '../db';
-import { holdWork, releaseWorks } from './sendSubmission';
+import { getOption, holdWork, releaseWorks } from './sendSubmission';
 import { addActivity } from './submissionNews';
 import { getCallOf, getStandingWorks, type StoredSubmission } from './submissions';
+
+const DAY = 86_400_000;
+const REFUND_TEXT = 'Your fee is on its way back to you. It takes a few days to arrive.';
 
 /** What becomes of a submission; the submitter gets the magazine's letter about it. */
 export function decideSubmission(
@@ -11,11 +14,17 @@ export function decideSubmission(
   /** In place of the letter that the call has for it. */
   words?: string,
 ) {
-  const { acceptText, rejectText, cancelText } = getCallOf(db, submission);
-  const text = words || { accepted: acceptText, rejected: rejectText, canceled: cancelText }[status];
+  const { expectedDaysUntilPublished: days, ...call } = getCallOf(db, submission);
+  const text =
+    words || { accepted: call.acceptText, rejected: call.rejectText, canceled: call.cancelText }[status];
   submission.status = status;
   submission.statusDate = Date.now();
-  if (status !== 'accepted') releaseWorks(submission);
-  else for (const work of getStandingWorks(submission)) holdWork(db, submission, work);
+  if (status === 'accepted') {
+    if (days) submission.expectedPublicationDate ??= submission.statusDate + days * DAY;
+    for (const work of getStandingWorks(submission)) holdWork(db, submission, work);
+  } else releaseWorks(submission);
   addActivity(db, submission, { type: 'sent_notification', notificationType: status, text });
+  const isRefunded = submission.paid && getOption(db, submission)?.refundPolicyStr === 'refund_if_rejected';
+  if (status === 'rejected' && isRefunded)
+    addActivity(db, submission, { type: 'refunded_submission', text: REFUND_TEXT });
 }

@@ -1,5 +1,6 @@
 import type { PricingOption } from '@/domain/calls/pricingOption';
 
+import { findOption } from '../calls/pricingOptions';
 import { isOpen } from '../calls/showCall';
 import type { Db } from '../db';
 import { Refusal } from '../server/answers';
@@ -14,6 +15,7 @@ import {
   getStandingWorks,
   getTermsOf,
   isLocked,
+  isSettled,
   type StoredSubmission,
 } from './submissions';
 import { readTerms } from './terms';
@@ -112,8 +114,13 @@ export function releaseWork({ id }: StoredSubmission, { editRights }: StoredWork
 const isHoldOf = (submissionId: number, { contentType, contentTypeId }: StoredEditRight) =>
   contentType === 'submission' && contentTypeId === submissionId;
 
-export const getOption = (db: Db, submission: StoredSubmission): PricingOption | null =>
-  getCallOf(db, submission).pricingOptions?.find(({ id }) => id === submission.pricingOptionId) ?? null;
+/** The chosen option. Nobody begins with one that is no longer offered. */
+export function getOption(db: Db, submission: StoredSubmission): PricingOption | null {
+  const { pricingOptionId } = submission;
+  const call = getCallOf(db, submission);
+  if (isSettled(submission)) return findOption(db, call, pricingOptionId);
+  return call.pricingOptions?.find(({ id }) => id === pricingOptionId) ?? null;
+}
 
 /** What is still to be paid, as a text of dollars; "0.00" for nothing. */
 export function getAmountDue(db: Db, submission: StoredSubmission): string {

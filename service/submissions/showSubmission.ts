@@ -23,7 +23,8 @@ import {
   type StoredSubmission,
 } from './submissions';
 
-const DAY = 86_400_000;
+const HOUR = 3_600_000;
+const DAY = 24 * HOUR;
 
 /** A submission with its works, where the viewer may see them; who holds an invite to check them sees them all. */
 export function showSubmission(call: Call, submission: StoredSubmission, isInvited = false): Submission {
@@ -43,6 +44,8 @@ export function showSubmission(call: Call, submission: StoredSubmission, isInvit
   const isParty = isOwn(call, getParty(db, submitterId)) || isStaff(call.viewer);
   const mayKnowTerms = isParty || isOwn(call, getParty(db, category.ownerId));
   const last = activity.at(-1);
+  const option = showOption(db, submission);
+  const answerHours = option?.decisionTimeframeHours || (category.autoRejectDays ?? 0) * 24;
   // What is printed came out some day.
   const printDate = status === 'published' ? (submission.tearSheets[0]?.availableDate ?? statusDate) : null;
   const isExpected = status === 'submitted' || status === 'accepted';
@@ -58,13 +61,12 @@ export function showSubmission(call: Call, submission: StoredSubmission, isInvit
       ...showCall(call, category),
       expectedPublicationDate: printDate ?? category.expectedPublicationDate,
     },
-    pricingOption: mayKnowTerms ? showOption(db, submission) : null,
+    pricingOption: mayKnowTerms ? option : null,
     locked: isLocked(db, submission),
     autoRejectAfter: category.autoRejectDays || null,
-    decisionDueDate:
-      dateSubmitted && category.autoRejectDays ? dateSubmitted + category.autoRejectDays * DAY : null,
+    decisionDueDate: dateSubmitted && answerHours ? dateSubmitted + answerHours * HOUR : null,
     expectedPublicationDate: printDate ?? (isExpected ? submission.expectedPublicationDate : null),
-    exclusivityReleaseDate: getReleaseDate(submission, category),
+    exclusivityReleaseDate: getReleaseDate(submission, category, printDate),
     workEntries: entries
       .filter((entry) => !getRemovalDate(entry) || call.flag('includeDeletedWorks'))
       .filter(({ work }) => isParty || isInvited || canSeeWork(db, call.viewer, work))
@@ -82,13 +84,15 @@ function showOption(db: Db, submission: StoredSubmission): PricingOption | null 
   return option && followCall(call, { ...getTermsOf(db, submission), pricingOptions: [option] })[0]!;
 }
 
-/** When the magazine lets go of what it accepted: so long after its call closes, or after it said yes. */
+/** When the magazine lets go of what it accepted: so long after its call closes, or it said yes, but once it is out. */
 function getReleaseDate(
   { status, statusDate }: StoredSubmission,
   { exclusivityRequired, exclusivityReleaseDays: days, closeDate }: StoredCall,
+  printDate: number | null,
 ): number | null {
   const isAccepted = status === 'accepted' || status === 'published';
-  return isAccepted && exclusivityRequired && days ? (closeDate ?? statusDate) + days * DAY : null;
+  if (!isAccepted || !exclusivityRequired || !days) return null;
+  return Math.min((closeDate ?? statusDate) + days * DAY, printDate ?? Infinity);
 }
 
 export const showEntry = (call: Call, submission: StoredSubmission, entry: StoredEntry) => ({

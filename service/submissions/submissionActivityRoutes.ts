@@ -1,15 +1,14 @@
 import { record, records, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
-import { invites, showInvite } from '../session/invites';
+import { findTeam, invites, showInvite } from '../session/invites';
 import { getWriter, isSpeaker } from '../session/speaker';
-import { isStanding } from '../work/works';
 import { answerSubmitter } from './answerSubmitter';
 import { decideSubmission } from './decideSubmission';
 import { showActivity } from './showSubmission';
 import { addActivity } from './submissionNews';
 import { getOwnSubmission } from './submissionRights';
-import { getParty, getStandingWorks, type StoredSubmission } from './submissions';
+import type { StoredSubmission } from './submissions';
 
 /** What happens to a submission once it is there. */
 export const submissionActivityRoutes: Routes = {
@@ -63,12 +62,7 @@ export const submissionActivityRoutes: Routes = {
 function getTeamInvite({ db }: Call, submission: StoredSubmission) {
   const known = db.get(invites);
   const invite = known.all.find(({ submissionId }) => submissionId === submission.id);
-  const people = new Set(
-    getStandingWorks(submission)
-      .flatMap(({ credits }) => credits.filter(isStanding))
-      .map(({ profileId }) => profileId),
-  );
-  const recipientIds = [...people].filter((id) => getParty(db, id).profile.securityLevel === 0);
+  const recipientIds = findTeam(db, submission);
   if (invite) {
     // The team grows while the submission is being made.
     invite.recipientIds = [...new Set([...invite.recipientIds, ...recipientIds])];

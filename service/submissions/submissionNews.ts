@@ -5,7 +5,7 @@ import { getCallOf, getParty, type StoredActivity, type StoredSubmission, submis
 
 type News = Pick<StoredActivity, 'type' | 'text' | 'notificationType'>;
 
-/** Adds something to what happened to a submission; the submitter's apps hear at once of what the magazine did. */
+/** Adds something to what happened to a submission; its submitter's apps hear at once of what others did. */
 export function addActivity(
   db: Db,
   submission: StoredSubmission,
@@ -15,8 +15,13 @@ export function addActivity(
   const id = db.get(submissions).createPartId();
   const item = { id, dateCreated: Date.now(), profileId: ownerId, ...news };
   submission.activity.push(item);
-  if (item.profileId === ownerId) tellSubmitter(db, submission, item);
-  else submission.lastSeen = item.dateCreated;
+  const { submitterId } = submission;
+  const isOwn = item.profileId === submitterId || db.get(reps).isOwn(item.profileId, submitterId);
+  if (isOwn) submission.lastSeen = item.dateCreated;
+  else {
+    submission.archivedDate = null; // what is new has to be found
+    tellSubmitter(db, submission, item);
+  }
   return item;
 }
 

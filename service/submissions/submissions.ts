@@ -109,8 +109,11 @@ export const countUnseenSubmissions = (db: Db, submitterId: number): number =>
     .get(submissions)
     .all.filter((one) => one.submitterId === submitterId && one.status !== 'deleted' && isUnseen(one)).length;
 
+/** Who puts something away has done with it. */
 const isUnseen = (submission: StoredSubmission) =>
-  submission.status !== 'unfinished' && (submission.lastSeen ?? 0) < getLastActivityDate(submission);
+  submission.status !== 'unfinished' &&
+  submission.archivedDate === null &&
+  (submission.lastSeen ?? 0) < getLastActivityDate(submission);
 
 export function getCallOf(db: Db, { callId }: StoredSubmission): StoredCall {
   const call = db.get(calls).byId(callId);
@@ -123,6 +126,9 @@ export const getTermsOf = (db: Db, submission: StoredSubmission): StoredCall => 
   ...getCallOf(db, submission),
   ...submission.terms,
 });
+
+/** What was submitted or paid keeps the terms of its option. */
+export const isSettled = ({ status, paid }: StoredSubmission) => status !== 'unfinished' || paid;
 
 /** Some magazines let the works be changed after they accepted them. */
 export function isLocked(db: Db, submission: StoredSubmission): boolean {

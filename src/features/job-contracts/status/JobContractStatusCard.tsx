@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import { PSEUDO_PELGRA_PROFILE } from '@/domain/profile/pseudoProfiles';
 import type { ChangeLogEntryProps } from '@/features/jobs/history/changeLogEntry';
 import { BlueDot } from '@/ui/controls/BlueDot';
 import { AccentGradient } from '@/ui/theme/gradients';
@@ -28,6 +29,7 @@ export function JobContractStatusCard(props: JobContractStatusCardProps) {
   const { isClient, isRejected, isPostClosed, status } = situation;
   const headline = getContractHeadline(situation);
   const note = props.showNote ? getNoteOfOtherSide(situation) : null;
+  const answerer = isRejected ? PSEUDO_PELGRA_PROFILE : jobPost.posterProfile;
   const gradient = getCardGradient(situation, colors);
   const isOffer = !isClient && !isRejected && !isPostClosed && status === 'offered_by_client';
 
@@ -57,10 +59,7 @@ export function JobContractStatusCard(props: JobContractStatusCardProps) {
           </View>
         ) : null}
         {note ? (
-          <StatusNoteBubble
-            note={note}
-            writer={isClient ? contract.applicantProfile : jobPost.posterProfile}
-          />
+          <StatusNoteBubble note={note} writer={isClient ? contract.applicantProfile : answerer} />
         ) : null}
         <JobContractStatusActions {...props} />
         <OtherNews {...props} />

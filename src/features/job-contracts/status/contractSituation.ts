@@ -30,23 +30,24 @@ export function getContractSituation(
   isClient: boolean,
 ): ContractSituation {
   const { status, changeLogs, moderationStatus } = contract;
-  const findStep = (wanted: JobContract['status']) =>
-    changeLogs.findLast(({ updatedValues }) => updatedValues.status?.newValue === wanted) ?? null;
+  const isRejected = moderationStatus === 'rejected';
+  const findStep = (wanted: string, field: 'status' | 'moderationStatus' = 'status') =>
+    changeLogs.findLast(({ updatedValues }) => updatedValues[field]?.newValue === wanted) ?? null;
   return {
     isClient,
     status,
-    isRejected: moderationStatus === 'rejected',
+    isRejected,
     isWithdrawn: status === 'withdrawn_by_applicant' || status === 'withdrawn_by_client',
     isPostClosed: isJobPostClosed(jobPost),
     hasFixedPlaces: Boolean(jobPost.maxAcceptedContracts),
     isScouting: isScoutingJobType(jobPost.jobType),
     isUpdated: status === 'proposed_by_applicant' && findStep('offered_by_client') !== null,
     isHot: isJobContractOfferHot(contract, bidHistory),
-    lastStep: findStep(status),
+    lastStep: isRejected ? findStep('rejected', 'moderationStatus') : findStep(status),
   };
 }
 
-/** What the other side said to their last step, while that matters. */
+/** What the other side, or our team in its place, said to the last step, while that matters. */
 export function getNoteOfOtherSide({ isPostClosed, isClient, lastStep }: ContractSituation): string | null {
   return (!isPostClosed && lastStep?.isApplicant === isClient && lastStep.note) || null;
 }
