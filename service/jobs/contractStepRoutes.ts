@@ -18,7 +18,7 @@ import {
   takeStep,
 } from './jobContracts';
 import { type JobNews, tellOtherSide } from './jobNews';
-import { getContract, getContractAs, isClient, isForClient } from './jobRights';
+import { getContract, getContractAs, getJobStatus, hasLeft, isClient, isForClient } from './jobRights';
 
 type Side = 'applicant' | 'client';
 type Status = JobContract['status'];
@@ -107,9 +107,10 @@ function move(
     const { contract, post } = getContractAs(call, side);
     checkVersion(contract, call.body.expectedVersion);
     const isRejected = contract.moderationStatus === 'rejected' && !status.startsWith('withdrawn');
+    const postStatus = getJobStatus(call, post);
     const isPostOver =
-      (contract.status === 'draft' && post.status !== 'open') ||
-      (['filled', 'canceled'].includes(post.status) && !status.startsWith('withdrawn'));
+      (contract.status === 'draft' && postStatus !== 'open') ||
+      (['filled', 'canceled'].includes(postStatus) && !status.startsWith('withdrawn'));
     if (isRejected || isPostOver || !from.includes(contract.status)) {
       throw new Refusal('userError', 'That is no longer possible.', 'invalidStatus');
     }
@@ -159,6 +160,8 @@ function act(call: Call, side: Side, changes: ContractStep['changes'], news: Job
   const reachesOther = status ? !status.startsWith('withdrawn') : contract.dateFirstProposed !== null;
   const [from, to] = isApplicant ? [applicant, client] : [client, applicant];
   if (reachesOther) refuseAcrossBlock(call, from, to);
+  if (reachesOther && hasLeft(to))
+    throw new Refusal('userError', `${to.profile.fullName} is no longer on Pelgra.`);
 
   const note = call.bodyText('changeLogNote');
   // Our team looks at how new members apply before clients do.

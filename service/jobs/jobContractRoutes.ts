@@ -1,10 +1,4 @@
-import {
-  getMember,
-  getOwnMember,
-  mayManage,
-  refuseAcrossBlock,
-  requireStaff,
-} from '../profile/profileRights';
+import { getOwnMember, mayManage, refuseAcrossBlock, requireStaff } from '../profile/profileRights';
 import { reps } from '../profile/reps';
 import { record, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
@@ -14,7 +8,15 @@ import { getSpeaker, speakFor } from '../session/speaker';
 import { getParty } from '../submissions/submissions';
 import { jobContracts, type StoredJobContract } from './jobContracts';
 import { jobPosts } from './jobPosts';
-import { getContract, getJobPost, getOwnJobPost, isListed, isOnOffer } from './jobRights';
+import {
+  getContract,
+  getJobPost,
+  getJobStatus,
+  getOtherSide,
+  getOwnJobPost,
+  isListed,
+  isOnOffer,
+} from './jobRights';
 import { showContractAndPost, showJobContract } from './showJobs';
 
 /** Applications, and lists of them. */
@@ -22,7 +24,7 @@ export const jobContractRoutes: Routes = {
   'POST /v2/job-contracts': (call) => {
     const { profile: applicant } = getSpeaker(call, 'applicantProfileSlug');
     const post = call.db.get(jobPosts).byId(Number(call.body.postId));
-    if (!post || !isOnOffer(post)) throw new Refusal('userError', 'This job takes no applications.');
+    if (!post || !isOnOffer(call, post)) throw new Refusal('userError', 'This job takes no applications.');
     if (post.posterId === applicant.id) throw new Refusal('userError', 'This is your own job.');
     refuseAcrossBlock(call, applicant, getParty(call.db, post.posterId));
     const all = call.db.get(jobContracts);
@@ -65,11 +67,11 @@ export const jobContractRoutes: Routes = {
       ({ applicantProfileId, status, jobPostId }) =>
         ids.has(applicantProfileId) &&
         (statuses.length === 0 || statuses.includes(status)) &&
-        (postStatuses.length === 0 || postStatuses.includes(known.byId(jobPostId)?.status ?? '')),
+        (postStatuses.length === 0 || postStatuses.includes(getJobStatus(call, known.byId(jobPostId)!))),
     );
   },
   'GET /v2/profiles/:slug/contracts/:applicant': (call) => {
-    const [client, applicant] = [getMember(call), getMember(call, 'applicant')];
+    const [client, applicant] = [getOtherSide(call, 'slug'), getOtherSide(call, 'applicant')];
     if (!mayManage(call, applicant)) speakFor(call, client);
     const clientIds = getApplicantIds(call, client.id);
     const applicantIds = getApplicantIds(call, applicant.id);

@@ -1,16 +1,16 @@
 import { isJobContractUnseenByApplicant, isJobContractUnseenByClient } from '@/domain/jobs/jobContractUnseen';
 
 import { getMiles } from '../places/getMiles';
-import { isGone, members } from '../profile/members';
 import { getMember, getOwnMember, isBlockedBy, mayManage, requireStaff } from '../profile/profileRights';
 import { reps } from '../profile/reps';
 import { record } from '../server/answers';
 import type { Call } from '../server/call';
 import { showPage } from '../server/pages';
 import type { Routes } from '../server/router';
+import { getParty } from '../submissions/submissions';
 import { jobContracts, type StoredJobContract } from './jobContracts';
 import { jobPosts, type StoredJobPost } from './jobPosts';
-import { isCounted, isOnOffer } from './jobRights';
+import { getJobStatus, isCounted, isOnOffer } from './jobRights';
 import { showJobPost } from './showJobs';
 
 /** Jobs, as lists of them. */
@@ -25,7 +25,7 @@ export const jobListRoutes: Routes = {
     const clientStatus = call.text('clientStatus');
     const posted = getJobPosts(call)
       .filter(({ posterId }) => ids.has(posterId))
-      .filter((post) => seesAll || isOnOffer(post))
+      .filter((post) => seesAll || isOnOffer(call, post))
       .filter(hasStatus(call))
       .filter((post) => !clientStatus || post.clientStatus === clientStatus);
     const page = showPosts(call, posted);
@@ -88,7 +88,7 @@ function getIds(call: Call, id: number, flag: string): ReadonlySet<number> {
 
 function hasStatus(call: Call) {
   const statuses = call.list('statuses');
-  return ({ status }: StoredJobPost) => statuses.length === 0 || statuses.includes(status);
+  return (post: StoredJobPost) => statuses.length === 0 || statuses.includes(getJobStatus(call, post));
 }
 
 function countContracts(call: Call, posts: readonly StoredJobPost[]) {
@@ -110,16 +110,12 @@ function createFilter(call: Call) {
   const [lat, lon] = [call.number('lat', Number.NaN), call.number('lon', Number.NaN)];
   const miles = call.number('radiusMiles', Infinity);
   const gender = call.text('preferGender');
-  const known = call.db.get(members);
   const isNear = ({ targetLocation }: StoredJobPost) =>
     !targetLocation || Number.isNaN(lat) || getMiles({ lat, lon }, targetLocation) <= miles;
-  const isMet = ({ posterId }: StoredJobPost) => {
-    const poster = known.byId(posterId);
-    return !!poster && !isGone(poster) && !isBlockedBy(call, poster);
-  };
+  const isMet = ({ posterId }: StoredJobPost) => !isBlockedBy(call, getParty(call.db, posterId));
   const matches = hasContent(call);
   return (post: StoredJobPost) =>
-    isOnOffer(post) &&
+    isOnOffer(call, post) &&
     isNear(post) &&
     isMet(post) &&
     (!gender || [null, 'unspecified', gender].includes(post.preferGender)) &&

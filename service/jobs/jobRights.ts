@@ -1,6 +1,9 @@
+import { type Member, members } from '../profile/members';
+import { getMember } from '../profile/profileRights';
 import { Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import { isSpeaker, isStaff } from '../session/speaker';
+import { getParty } from '../submissions/submissions';
 import { jobContracts, type StoredJobContract } from './jobContracts';
 import { jobPosts, type StoredJobPost } from './jobPosts';
 
@@ -11,9 +14,24 @@ export const isApplicant = (
   { applicantProfileId }: Pick<StoredJobContract, 'applicantProfileId'>,
 ) => isSpeaker(call, applicantProfileId);
 
+/** Nobody works with who has left, until they come back. */
+export const hasLeft = ({ admin }: Member) => !!admin.deletedDate || admin.locked;
+
+/** Whom a path names. What members had to do with each other stays there for the one who remains. */
+export const getOtherSide = (call: Call, name: string): Member =>
+  call.db.get(members).bySlug(call.param(name)) ?? getMember(call, name);
+
+/** A job ends with whoever offers it. */
+export function getJobStatus({ db }: Call, { status, posterId }: StoredJobPost): StoredJobPost['status'] {
+  const isRunning = status === 'open' || status === 'applicationsClosed';
+  return isRunning && hasLeft(getParty(db, posterId)) ? 'canceled' : status;
+}
+
 /** Members look for a post that has opened and that our team let through. */
-export const isOnOffer = ({ status, moderationStatus, openDate }: StoredJobPost) =>
-  status === 'open' && moderationStatus === 'approved' && (openDate ?? Infinity) <= Date.now();
+export const isOnOffer = (call: Call, post: StoredJobPost) =>
+  getJobStatus(call, post) === 'open' &&
+  post.moderationStatus === 'approved' &&
+  (post.openDate ?? Infinity) <= Date.now();
 
 /** A draft is its client's own matter. */
 export const mayReadPost = (call: Call, post: StoredJobPost) =>

@@ -10,7 +10,7 @@ import type { Call } from '../server/call';
 import { isStaff } from '../session/speaker';
 import { jobContracts, type StoredJobContract } from './jobContracts';
 import { jobPosts, type StoredJobPost } from './jobPosts';
-import { isApplicant, isClient, isCounted } from './jobRights';
+import { getJobStatus, isApplicant, isClient, isCounted } from './jobRights';
 
 export function showJobPost(call: Call, stored: StoredJobPost): JobPost {
   const { posterId, createdById, changes: _changes, savedBy, adminNote: _note, ...post } = stored;
@@ -21,6 +21,7 @@ export function showJobPost(call: Call, stored: StoredJobPost): JobPost {
     .map(({ dateApplicantLastActivity }) => dateApplicantLastActivity ?? 0);
   return {
     ...post,
+    status: getJobStatus(call, stored),
     dateLastApplicantActivity: Math.max(0, ...activity) || null,
     underReviewReason: getReviewReason(call, stored.moderationStatus, posterId),
     posterProfile: show(call, posterId),

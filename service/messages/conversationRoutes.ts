@@ -4,7 +4,7 @@ import type { Conversation, RelatedContentEntry } from '@/domain/messages/conver
 import { attachUploads } from '../jobs/attachUploads';
 import { jobContracts, markMessaged } from '../jobs/jobContracts';
 import { jobPosts } from '../jobs/jobPosts';
-import { mayReadContract, mayReadPost } from '../jobs/jobRights';
+import { getOtherSide, mayReadContract, mayReadPost } from '../jobs/jobRights';
 import { showContractAndPost, showJobPost } from '../jobs/showJobs';
 import { notify } from '../notifications/notify';
 import { blocks } from '../profile/blocks';
@@ -35,7 +35,7 @@ export const conversationRoutes: Routes = {
     );
   },
   'POST /v2/profiles/:slug/conversations/by-slug/:other': (call) => {
-    const talk = call.db.get(conversations).between(getOwnMember(call), getMember(call, 'other'));
+    const talk = call.db.get(conversations).between(getOwnMember(call), getOtherSide(call, 'other'));
     return record('conversation', showConversation(call, talk));
   },
   'GET /v2/profiles/:slug/conversations/is-in-network/:other': (call) => {

@@ -23,6 +23,11 @@ test.each<{ stored: Partial<JobPost>; answer: Partial<JobPost>; clears: Partial<
     answer: { jobType: 'editorial' },
     clears: { feeDescription: null },
   },
+  {
+    stored: { jobType: 'scouting', maxAcceptedContracts: 10, timeline: 'urgent' },
+    answer: { description: 'New faces, all year.' },
+    clears: {}, // nobody asked for them before either
+  },
   { stored: {}, answer: { isPaid: false }, clears: { rateType: 'negotiable', ...noAmount } },
   { stored: {}, answer: { rateType: 'negotiable' }, clears: noAmount },
   { stored: { rateType: null }, answer: { description: 'Ten looks.' }, clears: {} }, // its sum stays

@@ -1,7 +1,7 @@
 import { isLoggedIn, type Session } from '@/core/session/session';
 import { SubmittedLevel } from '@/core/vocabulary/enums';
 import { isStaffAdmin } from '@/domain/profile/permissions';
-import { isProfileOwner } from '@/domain/profile/profileRules';
+import { hasLeftPelgra, isProfileOwner } from '@/domain/profile/profileRules';
 import { isTalentAgencySpecialty } from '@/domain/specialties/specialties';
 
 import type { JobPost } from './jobPost';
@@ -57,6 +57,11 @@ export function isJobPostDraftComplete({
 /** Its client ended it, with somebody or without. */
 export function isJobPostClosed({ status }: Pick<JobPost, 'status'>): boolean {
   return status === 'filled' || status === 'canceled';
+}
+
+/** Nobody decides about it any more: it is closed, or its client has left. */
+export function isJobPostEnded(post: Pick<JobPost, 'status' | 'posterProfile'>): boolean {
+  return isJobPostClosed(post) || hasLeftPelgra(post.posterProfile);
 }
 
 /** Nobody can apply any more. Stored lists of open posts may hold one that was closed since it came. */

@@ -11,11 +11,13 @@ interface JobPostListOptions extends Omit<StoredListOptions<JobPost, JobPostList
 
 /** A paged list of job posts; it shows at once what the store remembers, and asks whether it still holds. */
 export function useJobPostListFetcher({ collectionType, forProfileSlug, ...options }: JobPostListOptions) {
-  return useStoredList(jobPostRecords, {
+  // What our team has decided on stays in sight, for another look.
+  const isReview = collectionType === 'admin';
+  const records = { ...jobPostRecords, isRefreshedWhole: !isReview };
+  return useStoredList(records, {
     revalidate: true,
     refreshOnRefocus: true,
-    // What our team has decided on stays in sight, for another look.
-    about: collectionType === 'admin' ? null : JOB_POSTS,
+    about: isReview ? null : JOB_POSTS,
     ...options,
     name: `job-board-list/${collectionType}`,
     owner: forProfileSlug,

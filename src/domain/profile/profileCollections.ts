@@ -44,5 +44,5 @@ function createItemRecords<TItem extends { readonly profile: Profile }>(): Liste
   };
 }
 
-export const profileWithEntryRecords = createItemRecords<ProfileWithEntry>();
+export const profileWithEntryRecords = { ...createItemRecords<ProfileWithEntry>(), isRefreshedWhole: true };
 export const profileWithWorkRecords = createItemRecords<ProfileWithWork>();

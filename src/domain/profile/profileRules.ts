@@ -85,6 +85,11 @@ export function isProfilePublic({ securityLevel, admin }: Pick<Profile, 'securit
   return securityLevel !== RejectedLevel && securityLevel !== DeletedClaimedLevel && !admin?.locked;
 }
 
+/** Their name stays beside what they did, but nobody finds or reaches them. */
+export function hasLeftPelgra({ locked, deletedDate }: Pick<Profile, 'locked' | 'deletedDate'>): boolean {
+  return Boolean(locked || deletedDate);
+}
+
 export function shouldShowProfileWork(
   profile: Pick<Profile, 'slug' | 'blockStatus'>,
   detail: ProfileDetail | null | undefined,

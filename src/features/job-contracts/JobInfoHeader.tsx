@@ -6,7 +6,7 @@ import type { JobContract } from '@/domain/jobs/jobContract';
 import { JobPaymentText } from '@/domain/jobs/JobPaymentText';
 import type { JobPost } from '@/domain/jobs/jobPost';
 import { getJobPostRoute } from '@/domain/jobs/jobPostRoute';
-import { isScoutingJobType } from '@/domain/jobs/jobPostRules';
+import { isJobPostEnded, isScoutingJobType } from '@/domain/jobs/jobPostRules';
 import { JobPostTitleText } from '@/domain/jobs/JobPostTitleText';
 import type { Profile } from '@/domain/profile/profile';
 import { InertView } from '@/platform/InertView';
@@ -94,14 +94,11 @@ function Payment({ jobPost, contract }: Pick<JobInfoHeaderProps, 'jobPost' | 'co
 }
 
 /** What a press leads to. */
-function getLabel(
-  { status, jobType }: Pick<JobPost, 'status' | 'jobType'>,
-  contract: Pick<JobContract, 'status'> | null,
-): TextKey {
+function getLabel(jobPost: JobPost, contract: Pick<JobContract, 'status'> | null): TextKey {
   if (!contract) return 'viewPost';
-  if (status === 'canceled' || status === 'filled') return 'postClosed';
+  if (isJobPostEnded(jobPost)) return 'postClosed';
   if (contract.status.startsWith('withdrawn_')) return 'withdrawn';
-  return isScoutingJobType(jobType) ? 'view' : 'viewProposal';
+  return isScoutingJobType(jobPost.jobType) ? 'view' : 'viewProposal';
 }
 
 const styles = StyleSheet.create({

@@ -60,6 +60,12 @@ test.each<{ what: string; record: Trip | null; changes: Partial<Trip>; sent: Par
     sent: { playlist: 'Roads' },
   },
   {
+    what: 'what was pointless before stays as it is',
+    record: { ...train, plate: 'B 7' },
+    changes: { seat: '5b' },
+    sent: { seat: '5b' },
+  },
+  {
     what: 'a new record too',
     record: null,
     changes: { by: 'train', seat: '1c', plate: 'B 7' },

@@ -38,7 +38,7 @@ export function isFieldAsked<TRecord, TGiven>(
 
 /**
  * Completes the changes of a record, or of one to be made, with what they make pointless: that is sent as cleared, so that
- * nobody remembers it. What nobody asks for and was empty before is left out.
+ * nobody remembers it. What nobody asks for and was empty or pointless before is left out.
  */
 export function getFieldChanges<TRecord extends TGiven, TGiven, TChanges extends Partial<TRecord>>(
   rules: FieldRules<TRecord, TGiven>,
@@ -51,10 +51,11 @@ export function getFieldChanges<TRecord extends TGiven, TGiven, TChanges extends
   const hasChanged = (field: string) => !isDeepEqual(before[field] ?? null, after[field] ?? null);
 
   for (const [field, rule] of Object.entries(rules as Readonly<Record<string, AnyRule>>)) {
-    const { when, about = [], stays } = rule;
+    const { when = () => true, about = [], stays } = rule;
+    const isAsked = when(after);
     const wasBlank = record !== null && (before[field] ?? null) === null;
-    const empty = stays || wasBlank ? before[field] : (rule.empty ?? null);
-    const isAsked = when?.(after) ?? true;
+    const wasPointless = record !== null && !isAsked && !when(before);
+    const empty = stays || wasBlank || wasPointless ? before[field] : (rule.empty ?? null);
     const isOutdated = !Object.hasOwn(changes, field) && about.some(hasChanged);
     after[field] = isAsked && !isOutdated ? getOffered(rule, after[field], after) : empty;
     if (!isAsked && !hasChanged(field)) delete sent[field];

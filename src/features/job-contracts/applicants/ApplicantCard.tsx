@@ -9,6 +9,7 @@ import type { JobContract } from '@/domain/jobs/jobContract';
 import { getLatestValidChangeLogItem } from '@/domain/jobs/jobContractRules';
 import { getPaymentCents } from '@/domain/jobs/jobPaymentInfo';
 import type { JobPost } from '@/domain/jobs/jobPost';
+import { isScoutingJobType } from '@/domain/jobs/jobPostRules';
 import { getCleanProfileName } from '@/domain/profile/profileNames';
 import { HeadshotWithStatus } from '@/features/jobs/applied/HeadshotWithStatus';
 import { BlockIcon } from '@/ui/icons/BlockIcon';
@@ -29,7 +30,10 @@ export function ApplicantCard({ contract, post, unseen }: ApplicantCardProps) {
   const { colors } = useTheme();
   const { applicantProfile: applicant } = contract;
   const hasAmount = getPaymentCents(contract) !== 0;
-  const isBidShown = (contract.isPaid || post.isPaid) && !(contract.rateType === 'negotiable' && hasAmount);
+  const isBidShown =
+    !isScoutingJobType(post.jobType) && // nobody was asked for a price
+    (contract.isPaid || post.isPaid) &&
+    !(contract.rateType === 'negotiable' && hasAmount);
   const latestItem = getLatestValidChangeLogItem(contract);
   const activity = getJobContractLatestActivityTextForClient({ latestItem, contract, post });
   const age = useAsTimePasses(() =>

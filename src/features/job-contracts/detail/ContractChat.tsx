@@ -4,6 +4,7 @@ import { Piece } from '@/core/Piece';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import type { JobPost } from '@/domain/jobs/jobPost';
 import type { Profile } from '@/domain/profile/profile';
+import { hasLeftPelgra } from '@/domain/profile/profileRules';
 import { useProfileDetailFetcher } from '@/domain/profile/useProfileDetailFetcher';
 import { JobProfileCard } from '@/features/people/cards/JobProfileCard';
 import { ProfileLink } from '@/ui/navigation/ProfileLink';
@@ -86,7 +87,7 @@ function Applicant({ profile }: { readonly profile: Profile }) {
   );
   return (
     <View style={[styles.applicant, { borderColor: colors.divider }]}>
-      {profile.locked ? card : <ProfileLink slug={profile.slug}>{card}</ProfileLink>}
+      {hasLeftPelgra(profile) ? card : <ProfileLink slug={profile.slug}>{card}</ProfileLink>}
     </View>
   );
 }

@@ -5,6 +5,7 @@ import { t } from '@/core/texts/translations';
 import type { JobContract } from '@/domain/jobs/jobContract';
 import type { JobPost } from '@/domain/jobs/jobPost';
 import { isScoutingJobType } from '@/domain/jobs/jobPostRules';
+import { hasLeftPelgra } from '@/domain/profile/profileRules';
 import { getClosedText } from '@/features/jobs/detail/actions/getClosedText';
 import { EditableAttachments } from '@/features/jobs/inputs/attachments/EditableAttachments';
 import { BlockedStatusInfo } from '@/features/people/BlockedStatusInfo';
@@ -26,6 +27,7 @@ import { ProposalSection } from '../proposal/ProposalSection';
 import { CommunityGuidelinesModal } from './CommunityGuidelinesModal';
 import { useDiscardProposal } from './useDiscardProposal';
 import { useProposalForm } from './useProposalForm';
+import { useReopeningWatcher } from './useReopeningWatcher';
 import { useSendProposal } from './useSendProposal';
 
 interface DraftProposalEditorProps extends ProposalProps {
@@ -43,6 +45,7 @@ export function DraftProposalEditor(props: DraftProposalEditorProps) {
   const isKeyboardShowing = useKeyboardShowing();
   const isScouting = isScoutingJobType(jobPost.jobType);
   const isClosed = getClosedText(jobPost, { isClient: false }) !== null;
+  useReopeningWatcher(jobPost, onRefresh);
 
   const { isBusy, isAsking, start, agree, disagree, saveForLater } = useSendProposal({
     draft: form.draft,
@@ -58,7 +61,9 @@ export function DraftProposalEditor(props: DraftProposalEditorProps) {
       ) : null}
       {isScouting ? null : (
         <ProposalSection note={{ icon: PrivateIcon, text: t('privateBid') }} title={t('yourBid')}>
-          {bidOptions.length === 1 ? <ChatAdvice onChat={onChat} /> : null}
+          {bidOptions.length === 1 && !hasLeftPelgra(jobPost.posterProfile) ? (
+            <ChatAdvice onChat={onChat} />
+          ) : null}
           <JobContractBidEditor
             bidOpts={bidOptions}
             defaultBidType={form.defaultBidType}

@@ -11,7 +11,7 @@ import { useEditableAttachmentsState } from '@/features/jobs/inputs/attachments/
 
 import { getJobContractBidOptions, getShownBid } from '../bid/getJobContractBidOptions';
 import type { ProposalProps } from '../proposal/proposalProps';
-import { createProposalDraft, restoreProposal } from './createProposalDraft';
+import { createProposalDraft, keepTakenBudget, restoreProposal } from './createProposalDraft';
 
 /** The words, the bid and the files of a proposal. Each change goes into its draft. */
 export function useProposalForm(stored: JobContract, { jobPost, contract: latest }: ProposalProps['state']) {
@@ -23,10 +23,14 @@ export function useProposalForm(stored: JobContract, { jobPost, contract: latest
       onSaved: (saved) => store.setState((state) => updateJobContractsByIdStoreState(state, [saved])),
     }),
   );
-  const [contract] = useState(() => restoreProposal(stored));
+  const [contract] = useState(() => restoreProposal(stored, jobPost));
   const [defaultBid, bidOptions] = getJobContractBidOptions({ contract, jobPost, isClient: false });
   const [bid, setBid] = useState(() => (mayStartWith(defaultBid.paymentInfo, jobPost) ? defaultBid : null));
   const payment = bid && getShownBid(bidOptions, defaultBid.type, bid).paymentInfo;
+  const takenBudget = bid?.type === 'budget' ? payment : null;
+  useOnChange(JSON.stringify(takenBudget), () => keepTakenBudget(contract.id, takenBudget), {
+    hasBegun: true,
+  });
   const [message, setMessage] = useState(contract.initialMessage);
   const files = useEditableAttachmentsState({
     attachments: latest.attachments,

@@ -46,7 +46,7 @@ export function useSendProposal({ draft, jobPost, isPaid, onRefresh }: SendOptio
     if (!latest) return null;
     store.setState((state) => addJobPostToStoreState(state, latest));
     if (getClosedText(latest, { isClient: false }) !== null) {
-      return { title: t('applicationsWereClosed'), message: t('applicationsHaveClosed') };
+      return { title: t('applicationsHaveClosed') };
     }
     const { blockStatus } = latest.posterProfile;
     if (!blockStatus) return null;

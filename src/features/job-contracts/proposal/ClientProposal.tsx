@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { isJobPostClosed, isScoutingJobType } from '@/domain/jobs/jobPostRules';
+import { hasLeftPelgra } from '@/domain/profile/profileRules';
 import { ChangeLogList } from '@/features/jobs/history/ChangeLogList';
 import { SlideIn } from '@/ui/theme/SlideIn';
 import { useTheme } from '@/ui/theme/themes';
@@ -37,7 +38,8 @@ export function ClientProposal({
   const isOffered =
     status === 'offered_by_client' &&
     contract.moderationStatus !== 'rejected' &&
-    !applicantProfile.blockStatus;
+    !applicantProfile.blockStatus &&
+    !hasLeftPelgra(applicantProfile);
 
   return (
     <View style={styles.column}>
@@ -86,7 +88,7 @@ export function ClientProposal({
 function ClientActions({ state, isVisible, onChat }: Pick<ProposalProps, 'state' | 'isVisible' | 'onChat'>) {
   const { jobPost, contract, clientStatus, onRespond, onArchive, onShortlist, onUndecided } = state;
   const [isArchived, isShortlisted] = [clientStatus === 'archived', clientStatus === 'shortlisted'];
-  if (isJobPostClosed(jobPost)) return null;
+  if (isJobPostClosed(jobPost) || hasLeftPelgra(contract.applicantProfile)) return null;
   if (contract.moderationStatus === 'rejected') return null;
 
   if (contract.status === 'offered_by_client') {

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import type { Profile } from '@/domain/profile/profile';
+import { hasLeftPelgra } from '@/domain/profile/profileRules';
 import { JobProfileCardWork } from '@/features/jobs/card/JobProfileCardWork';
 import { JobProfileCard } from '@/features/people/cards/JobProfileCard';
 import { InertView } from '@/platform/InertView';
@@ -22,6 +23,7 @@ interface JobProfileCardWithWorkProps {
 export function JobProfileCardWithWork(props: JobProfileCardWithWorkProps) {
   const { profile, isOwner, showInstagramFollowerCount, onChat } = props;
   const { colors } = useTheme();
+  const hasLeft = hasLeftPelgra(profile);
   const card = (
     <View style={styles.names}>
       <JobProfileCard
@@ -37,7 +39,7 @@ export function JobProfileCardWithWork(props: JobProfileCardWithWorkProps) {
   return (
     <View style={[styles.card, { borderColor: colors.divider }]}>
       <View style={styles.top}>
-        {profile.locked ? (
+        {hasLeft ? (
           <View style={styles.profile}>{card}</View>
         ) : (
           <ProfileLink hitSlop={{ top: 2, bottom: 2 }} slug={profile.slug} style={styles.profile}>
@@ -51,7 +53,7 @@ export function JobProfileCardWithWork(props: JobProfileCardWithWorkProps) {
             )}
           </ProfileLink>
         )}
-        {onChat && !profile.locked ? (
+        {onChat && !hasLeft ? (
           <View style={styles.button}>
             <SimpleButton
               accessibilityLabel={t('chat')}

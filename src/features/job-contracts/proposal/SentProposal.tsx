@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { isJobContractOfferHot } from '@/domain/jobs/jobContractRules';
-import { isJobPostClosed, isScoutingJobType } from '@/domain/jobs/jobPostRules';
+import { isJobPostEnded, isScoutingJobType } from '@/domain/jobs/jobPostRules';
 import { ChangeLogList } from '@/features/jobs/history/ChangeLogList';
 import { SlideIn } from '@/ui/theme/SlideIn';
 import { useTheme } from '@/ui/theme/themes';
@@ -26,7 +26,7 @@ export function SentProposal({ state, hasUnseenConversation, isVisible, onChat, 
   const [activityRef, showActivity] = useActivityAnchor();
   const { status, moderationStatus } = contract;
   const isScouting = isScoutingJobType(jobPost.jobType);
-  const isOver = isJobPostClosed(jobPost) || moderationStatus === 'rejected';
+  const isOver = isJobPostEnded(jobPost) || moderationStatus === 'rejected';
   const isOpen = !isOver && (status === 'proposed_by_applicant' || status === 'offered_by_client');
   const isEditable = isOpen && !jobPost.posterProfile.blockStatus; // nothing reaches a client across a block
 

@@ -8,7 +8,7 @@ import type { JobPost } from '@/domain/jobs/jobPost';
 import { useChangeBelow } from '@/ui/dialogs/useChangeBelow';
 
 import { type ContractSituation, getContractSituation } from '../status/contractSituation';
-import { getContractHeadline } from '../status/getContractHeadline';
+import { getContractNotice } from '../status/getContractHeadline';
 import { type ContractStepType, getNotePlace } from './stepNotes';
 
 interface ContractStepValue {
@@ -47,18 +47,19 @@ export function ContractStep({ type, jobPost, contract, isClient, children }: Co
   );
   const payment = formatJobPaymentText(contract, { isPaidAmountRequired: true });
   const [firstPayment] = useState(payment);
-  const { status, isPostClosed, isRejected } = situation;
+  const { status, isPostClosed, hasOtherLeft, isRejected } = situation;
   const { blockStatus } = isClient ? contract.applicantProfile : jobPost.posterProfile;
   const isBlocked = Boolean(blockStatus) && type !== 'withdraw';
-  const change = useChangeBelow(JSON.stringify([payment, status, isPostClosed, isRejected, isBlocked]));
+  const change = useChangeBelow(
+    JSON.stringify([payment, status, isPostClosed, hasOtherLeft, isRejected, isBlocked]),
+  );
   const isOver = change.hasChanged && (isBlocked || !canTakeStep(type, situation));
 
   const describeNews = () => {
     if (isBlocked) return t(blockStatus === 'blockedByViewer' ? 'youBlockedThem' : 'youAreBlocked');
     if (payment !== firstPayment && !isOver)
       return t(isClient ? 'bidHasChanged' : 'offerHasChanged', { payment });
-    const headline = getContractHeadline(situation);
-    return headline && `${headline.title}. ${headline.text}.`;
+    return getContractNotice(situation);
   };
   const value = {
     news: change.hasChanged ? describeNews() : null,
@@ -70,10 +71,10 @@ export function ContractStep({ type, jobPost, contract, isClient, children }: Co
 }
 
 function canTakeStep(type: ContractStepType, situation: ContractSituation): boolean {
-  const { isClient, status, isRejected, isPostClosed } = situation;
+  const { isClient, status, isRejected, isPostClosed, hasOtherLeft } = situation;
   const isOffered = status === 'offered_by_client';
   const isProposed = status === 'proposed_by_applicant';
   if (type === 'withdraw') return isOffered || status === 'accepted_by_both' || (isProposed && !isClient);
-  if (isPostClosed || isRejected) return false;
+  if (isPostClosed || hasOtherLeft || isRejected) return false;
   return type === 'bid' ? isOffered || isProposed : isClient ? isProposed : isOffered;
 }

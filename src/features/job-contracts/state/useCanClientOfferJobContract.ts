@@ -3,6 +3,7 @@ import { useFetcher } from '@/core/requests/useFetcher';
 import { reportError } from '@/core/tracking/reportError';
 import { fetchContractsForJobPostClient, JOB_CONTRACTS } from '@/domain/jobs/jobContractApi';
 import type { JobPost } from '@/domain/jobs/jobPost';
+import { hasLeftPelgra } from '@/domain/profile/profileRules';
 import { useRefocused } from '@/navigation/focus';
 
 interface OfferParams {
@@ -42,7 +43,8 @@ async function hasRoomForOffer(apiClient: ApiClient, { jobPostSlug, places, cont
       limit: 20,
     });
     const standing = contracts.filter(
-      ({ id, moderationStatus }) => id !== contractId && moderationStatus !== 'rejected',
+      ({ id, moderationStatus, applicantProfile }) =>
+        id !== contractId && moderationStatus !== 'rejected' && !hasLeftPelgra(applicantProfile),
     );
     return standing.length < places;
   } catch (error) {

@@ -141,7 +141,7 @@ test('a note outlasts a new bid, which nobody accepts before they could read it'
 });
 
 test.each<[string, Partial<JobContract>, RegExp]>([
-  ['is withdrawn', { status: 'withdrawn_by_applicant' }, /^Proposal Withdrawn\. /],
+  ['is withdrawn', { status: 'withdrawn_by_applicant' }, /^The applicant withdrew their proposal\.$/],
   [
     'comes from somebody who blocks the client',
     { applicantProfile: { ...ben, blockStatus: 'blockedByOther' } },

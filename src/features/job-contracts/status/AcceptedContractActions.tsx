@@ -16,11 +16,13 @@ import { ACCEPTED_COLOR } from './statusColors';
 
 /** What two sides do who have agreed. */
 export function AcceptedContractActions(props: JobContractStatusActionsProps) {
-  const { jobPost, contract, situation, onChat, onClosePost } = props;
+  const { jobPost, contract, situation, onClosePost } = props;
   const { colors } = useTheme();
-  const { isClient, isScouting, isPostClosed, hasFixedPlaces } = situation;
+  const { isClient, isScouting, isPostClosed, hasOtherLeft, hasFixedPlaces } = situation;
   const { posterProfile } = jobPost;
-  const isScout = isClient && isScouting && isTalentAgencySpecialty(posterProfile.defaultSpecialtyName);
+  const isScout =
+    isClient && isScouting && !hasOtherLeft && isTalentAgencySpecialty(posterProfile.defaultSpecialtyName);
+  const onChat = hasOtherLeft ? undefined : props.onChat;
   const mayClosePost = isClient && !isScouting && !hasFixedPlaces && !isPostClosed;
 
   return (

@@ -36,13 +36,13 @@ export interface JobContractStatusActionsProps extends ContractStatusHandlers {
 /** The next step of one side, as buttons. */
 export function JobContractStatusActions(props: JobContractStatusActionsProps) {
   const { situation, showRespondCta, isBlocked, onRespond } = props;
-  const { isClient, status, isRejected, isWithdrawn, isPostClosed, isHot } = situation;
+  const { isClient, status, isRejected, isWithdrawn, isPostClosed, hasOtherLeft, isHot } = situation;
 
   if (isRejected) {
     return <HelpButton articleId={JOBS_REJECTED_JOB_CONTRACT_ARTICLE_ID} filled label={t('learnMore')} />;
   }
   if (status === 'accepted_by_both') return <AcceptedContractActions {...props} />;
-  if (isWithdrawn || isPostClosed) {
+  if (isWithdrawn || isPostClosed || hasOtherLeft) {
     return isClient ? <ArchiveToggle {...props} /> : <BoardLink label={t('viewAllJobs')} />;
   }
   if (status === 'proposed_by_applicant') {

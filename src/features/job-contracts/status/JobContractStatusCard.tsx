@@ -51,11 +51,11 @@ export function JobContractStatusCard(props: JobContractStatusCardProps) {
               </Text>
             ) : null}
             <Heading center>{headline.title}</Heading>
-            {note && status === 'accepted_by_both' ? null : (
+            {headline.text && !(note && status === 'accepted_by_both') ? (
               <Text center lineHeight={1.3} size={14} style={styles.text}>
                 {headline.text}
               </Text>
-            )}
+            ) : null}
           </View>
         ) : null}
         {note ? (

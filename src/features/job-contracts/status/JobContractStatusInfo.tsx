@@ -58,6 +58,7 @@ export function JobContractStatusInfo(props: JobContractStatusInfoProps) {
   const isClient = isJobClient(jobPost, session);
   const otherSide = isClient ? contract.applicantProfile : jobPost.posterProfile;
   const isBlocked = Boolean(otherSide.blockStatus);
+  const situation = getContractSituation(jobPost, contract, bidHistory, isClient);
   const hasNewMessages =
     props.hasUnseenConversation ||
     (isClient ? jobContractMessagesUnseenByClient : jobContractMessagesUnseenByApplicant)(contract);
@@ -65,7 +66,7 @@ export function JobContractStatusInfo(props: JobContractStatusInfoProps) {
   return (
     <View style={styles.blocks}>
       {isBlocked ? <BlockedStatusInfo bg={NOTICE_BG} height={48} profile={otherSide} /> : null}
-      {!isClient && otherSide.locked ? (
+      {!isClient && situation.hasOtherLeft ? (
         <View style={styles.bar}>
           <Text center size={16} weight={600}>
             {t('clientLeft')}
@@ -111,12 +112,8 @@ export function JobContractStatusInfo(props: JobContractStatusInfoProps) {
           onChat={onChat}
         />
       ) : null}
-      <JobContractStatusCard
-        {...props}
-        isBlocked={isBlocked}
-        situation={getContractSituation(jobPost, contract, bidHistory, isClient)}
-      />
-      {isCelebrated ? (
+      <JobContractStatusCard {...props} isBlocked={isBlocked} situation={situation} />
+      {isCelebrated && !situation.hasOtherLeft ? (
         <Portal>
           <Confetti />
         </Portal>

@@ -2,7 +2,8 @@ import type { JobContract, JobContractChangeLog } from '@/domain/jobs/jobContrac
 import { isJobContractOfferHot } from '@/domain/jobs/jobContractRules';
 import type { JobBidHistoryEntry } from '@/domain/jobs/jobPaymentHistory';
 import type { JobPost } from '@/domain/jobs/jobPost';
-import { isJobPostClosed, isScoutingJobType } from '@/domain/jobs/jobPostRules';
+import { isJobPostEnded, isScoutingJobType } from '@/domain/jobs/jobPostRules';
+import { hasLeftPelgra } from '@/domain/profile/profileRules';
 import type { ChangeLogEntryProps } from '@/features/jobs/history/changeLogEntry';
 
 /** Where a contract stands, for one of its sides. */
@@ -12,6 +13,8 @@ export interface ContractSituation {
   readonly isRejected: boolean;
   readonly isWithdrawn: boolean;
   readonly isPostClosed: boolean;
+  /** Who is on the other side can't be reached any more. */
+  readonly hasOtherLeft: boolean;
   /** How many people the post seeks is settled. */
   readonly hasFixedPlaces: boolean;
   readonly isScouting: boolean;
@@ -38,7 +41,8 @@ export function getContractSituation(
     status,
     isRejected,
     isWithdrawn: status === 'withdrawn_by_applicant' || status === 'withdrawn_by_client',
-    isPostClosed: isJobPostClosed(jobPost),
+    isPostClosed: isJobPostEnded(jobPost),
+    hasOtherLeft: hasLeftPelgra(isClient ? contract.applicantProfile : jobPost.posterProfile),
     hasFixedPlaces: Boolean(jobPost.maxAcceptedContracts),
     isScouting: isScoutingJobType(jobPost.jobType),
     isUpdated: status === 'proposed_by_applicant' && findStep('offered_by_client') !== null,

@@ -1,5 +1,5 @@
 import type { ContractSituation } from './contractSituation';
-import { getContractHeadline } from './getContractHeadline';
+import { getContractHeadline, getContractNotice } from './getContractHeadline';
 
 const sent: ContractSituation = {
   isClient: true,
@@ -7,6 +7,7 @@ const sent: ContractSituation = {
   isRejected: false,
   isWithdrawn: false,
   isPostClosed: false,
+  hasOtherLeft: false,
   hasFixedPlaces: true,
   isScouting: false,
   isUpdated: false,
@@ -48,4 +49,25 @@ test('who filled the last place hears that the others know', () => {
   const filled = { ...sent, ...accepted, isPostClosed: true };
   expect(getContractHeadline(filled)?.text).toContain('notified other applicants');
   expect(getContractHeadline({ ...filled, hasFixedPlaces: false })?.text).toContain('next steps');
+});
+
+test.each<{ situation: Partial<ContractSituation>; client: string; applicant: string }>([
+  {
+    situation: { status: 'withdrawn_by_applicant', isWithdrawn: true },
+    client: 'The applicant withdrew their proposal.',
+    applicant: 'You have withdrawn your proposal.',
+  },
+  {
+    situation: { isPostClosed: true },
+    client: 'This job post is closed.',
+    applicant: 'The client either filled this job or decided to not move forward with the project.',
+  },
+  {
+    situation: { ...accepted, isPostClosed: true, hasFixedPlaces: false },
+    client: 'Offer Accepted. Reach out to coordinate next steps.',
+    applicant: 'Offer Accepted. Reach out to coordinate next steps.',
+  },
+])('a notice of $situation says each thing once', ({ situation, client, applicant }) => {
+  const getNotice = (isClient: boolean) => getContractNotice({ ...sent, ...situation, isClient });
+  expect([getNotice(true), getNotice(false)]).toEqual([client, applicant]);
 });

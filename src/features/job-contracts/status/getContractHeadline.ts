@@ -7,7 +7,7 @@ import type { ContractSituation } from './contractSituation';
 interface ContractHeadline {
   readonly emoji?: string;
   readonly title: string;
-  readonly text: string;
+  readonly text?: string;
 }
 
 const REJECTED: ContractHeadline = {
@@ -22,10 +22,20 @@ export function getContractHeadline(situation: ContractSituation): ContractHeadl
   return situation.isClient ? getClientHeadline(situation) : getApplicantHeadline(situation);
 }
 
+/** The same in one line. Of what has ended, the text says all that the title does. */
+export function getContractNotice(situation: ContractSituation): string | null {
+  const { isRejected, isWithdrawn, isPostClosed, status } = situation;
+  const { title, text } = getContractHeadline(situation) ?? {};
+  const hasEnded = isRejected || isWithdrawn || (isPostClosed && status !== 'accepted_by_both');
+  const sentences = [hasEnded ? null : title, text].filter(Boolean);
+  return sentences.length > 0 ? `${sentences.join('. ')}.` : null;
+}
+
 function getClientHeadline(situation: ContractSituation): ContractHeadline | null {
-  const { status, isPostClosed, isUpdated, isScouting, hasFixedPlaces } = situation;
+  const { status, isPostClosed, hasOtherLeft, isUpdated, isScouting, hasFixedPlaces } = situation;
   const noun = getContractNoun(situation);
   if (status === 'accepted_by_both') {
+    if (hasOtherLeft) return { emoji: '🎉', title: t('offerAccepted'), text: t('memberLeft') };
     const text =
       hasFixedPlaces && isPostClosed
         ? "We've notified other applicants that this post has closed"
@@ -39,6 +49,7 @@ function getClientHeadline(situation: ContractSituation): ContractHeadline | nul
     return { emoji: '✌️', title: t('offerWithdrawn'), text: 'You have withdrawn your offer' };
   }
   if (isPostClosed) return { emoji: '❌', title: t('postClosed'), text: 'This job post is closed' };
+  if (hasOtherLeft) return { title: t('memberLeft') };
   if (isUpdated) {
     return { emoji: '📩', title: `${ucFirst(noun)} Updated`, text: `Review the ${noun} and respond` };
   }
@@ -53,10 +64,11 @@ function getClientHeadline(situation: ContractSituation): ContractHeadline | nul
 }
 
 function getApplicantHeadline(situation: ContractSituation): ContractHeadline | null {
-  const { status, isPostClosed, isUpdated, isHot } = situation;
+  const { status, isPostClosed, hasOtherLeft, isUpdated, isHot } = situation;
   const noun = getContractNoun(situation);
   if (status === 'accepted_by_both') {
-    return { emoji: '🎉', title: t('offerAccepted'), text: 'Reach out to coordinate next steps' };
+    const text = hasOtherLeft ? undefined : 'Reach out to coordinate next steps';
+    return { emoji: '🎉', title: t('offerAccepted'), text };
   }
   if (status === 'withdrawn_by_applicant') {
     return { emoji: '✌️', title: `${ucFirst(noun)} Withdrawn`, text: `You have withdrawn your ${noun}` };

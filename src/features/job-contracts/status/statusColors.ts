@@ -12,12 +12,14 @@ export const NOTICE_BG = '#570327';
 
 /** News that ask for an answer, or for a party, shine; everything else is plain. */
 export function getCardGradient(
-  { isRejected, isClient, isWithdrawn, isPostClosed, status, isUpdated, isHot }: ContractSituation,
+  situation: ContractSituation,
   colors: ThemeColors,
 ): readonly [start: string, end: string] | null {
+  const { isRejected, isClient, isWithdrawn, isPostClosed, hasOtherLeft, status, isUpdated, isHot } =
+    situation;
   if (isRejected) return null;
   if (status === 'accepted_by_both') return ['#745ad5', colors.jobPayment];
-  if (isWithdrawn || isPostClosed) return null;
+  if (isWithdrawn || isPostClosed || hasOtherLeft) return null;
   if (isClient && isUpdated) return ['#028cdb', '#8bd1f9'];
   if (isClient || status !== 'offered_by_client') return null;
   return isHot

@@ -9,6 +9,7 @@ import { getJobContractRoute } from '@/domain/jobs/getJobContractRoute';
 import type { JobContract } from '@/domain/jobs/jobContract';
 import { getLatestValidChangeLogItem } from '@/domain/jobs/jobContractRules';
 import { isJobContractUnseenByApplicant } from '@/domain/jobs/jobContractUnseen';
+import { isScoutingJobType } from '@/domain/jobs/jobPostRules';
 import { getJobTypeLabel } from '@/domain/jobs/jobPostTitle';
 import { getCleanProfileName } from '@/domain/profile/profileNames';
 import { BlueDot } from '@/ui/controls/BlueDot';
@@ -28,7 +29,7 @@ export const AppliedJobRow = memo(function AppliedJobRow({ contract }: { readonl
   const isUnseen = isJobContractUnseenByApplicant(contract);
   const entry = getLatestValidChangeLogItem(contract);
   const activity = getActivityItemText(entry, contract, post)?.replaceAll(/[\r\n]+/g, ' ');
-  const hasAmount = contract.isPaid && contract.rateType !== 'negotiable';
+  const hasAmount = contract.isPaid && contract.rateType !== 'negotiable' && !isScoutingJobType(post.jobType);
   const age = useAsTimePasses(() =>
     timeAgo({ date: entry?.dateCreated ?? contract.dateCreated, suffix: '' }),
   );

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/texts/translations';
 import type { JobCardSize } from '@/domain/jobs/jobCardSizes';
 import type { Profile } from '@/domain/profile/profile';
+import { hasLeftPelgra } from '@/domain/profile/profileRules';
 import { DEFAULT_PROFILE_WORKS_TYPE } from '@/domain/works/profileWorkCollection';
 import { AddWorkModal } from '@/features/add-work/AddWorkModal';
 import { ProfileWorkStrip } from '@/features/photos/rows/ProfileWorkStrip';
@@ -38,7 +39,7 @@ export function JobProfileCardWork(props: JobProfileCardWorkProps) {
     />
   );
 
-  if (profile.locked) return note(t('memberLeft'));
+  if (hasLeftPelgra(profile)) return note(t('memberLeft'));
   if (profile.blockStatus) return null; // their works stay hidden: no room is kept for them
   return (
     <ProfileWorkStrip

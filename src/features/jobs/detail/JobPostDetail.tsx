@@ -4,6 +4,7 @@ import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import type { JobPost } from '@/domain/jobs/jobPost';
 import { isJobClient, isScoutingJobType } from '@/domain/jobs/jobPostRules';
+import { hasLeftPelgra } from '@/domain/profile/profileRules';
 import { useProfileDetailFetcher } from '@/domain/profile/useProfileDetailFetcher';
 import { useAdminModeToggle } from '@/member/staff/useAdminModeToggle';
 import { Heading } from '@/ui/theme/Heading';
@@ -40,12 +41,19 @@ export function JobPostDetail({ jobPost, refreshKey, showOtherPosts }: JobPostDe
         <Heading>{t('jobDetail')}</Heading>
         <JobPostDescription jobPost={jobPost} />
       </View>
-      <View style={styles.section}>
-        <Heading>{t('aboutTheClient')}</Heading>
-        {poster?.detail ? (
-          <JobPostAboutClient detail={poster.detail} isClient={isClient} jobPost={jobPost} profile={poster} />
-        ) : null}
-      </View>
+      {hasLeftPelgra(posterProfile) && !isClient ? null : (
+        <View style={styles.section}>
+          <Heading>{t('aboutTheClient')}</Heading>
+          {poster?.detail ? (
+            <JobPostAboutClient
+              detail={poster.detail}
+              isClient={isClient}
+              jobPost={jobPost}
+              profile={poster}
+            />
+          ) : null}
+        </View>
+      )}
       {poster?.detail ? (
         <>
           {isScoutingJobType(jobType) ? null : <JobPostDatesTimeline isClient={isClient} post={jobPost} />}

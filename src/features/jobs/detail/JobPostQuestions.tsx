@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/texts/translations';
 import type { JobPost } from '@/domain/jobs/jobPost';
 import { getCleanProfileName } from '@/domain/profile/profileNames';
+import { hasLeftPelgra } from '@/domain/profile/profileRules';
 import { InertView } from '@/platform/InertView';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
@@ -39,15 +40,17 @@ export function JobPostQuestions({ jobPost, isClient }: JobPostQuestionsProps) {
           )}
         </HelpDocModalToggle>
       </View>
-      <View style={styles.contact}>
-        {isClient ? (
-          contactButton
-        ) : (
-          <Link accessibilityLabel={label} hitSlop={6} {...getJobConversationRoute(jobPost)}>
-            <InertView inert>{contactButton}</InertView>
-          </Link>
-        )}
-      </View>
+      {hasLeftPelgra(jobPost.posterProfile) ? null : (
+        <View style={styles.contact}>
+          {isClient ? (
+            contactButton
+          ) : (
+            <Link accessibilityLabel={label} hitSlop={6} {...getJobConversationRoute(jobPost)}>
+              <InertView inert>{contactButton}</InertView>
+            </Link>
+          )}
+        </View>
+      )}
     </View>
   );
 }

@@ -19,6 +19,7 @@ export type ChatItem = {
 );
 
 const SAFETY_NOTICE_ID = 10_000_000_000;
+const JOB_STATUS_ID = SAFETY_NOTICE_ID + 1;
 const FIRST_ACTIVITY_ID = SAFETY_NOTICE_ID + 2;
 
 const messageItems = new WeakMap<Message, ChatItem>();
@@ -49,12 +50,12 @@ function createActivityItems(activity: readonly ChangeLogEntryProps[]): ChatItem
   const items = activity.map((entry, index): ChatItem => {
     const earlier = activity.slice(index + 1).find(({ paymentInfo }) => paymentInfo);
     return {
-      id: FIRST_ACTIVITY_ID + index,
+      // Counted from the oldest on, so that each keeps its own when more happens.
+      id: FIRST_ACTIVITY_ID + activity.length - index,
       dateCreated: entry.date,
       type: 'jobActivity',
       activity: { ...entry, prevPaymentInfo: earlier?.paymentInfo ?? null },
     };
   });
-  const status = { id: FIRST_ACTIVITY_ID + activity.length, dateCreated: latest.date + 1 };
-  return [...items, { ...status, type: 'jobStatus' }];
+  return [...items, { id: JOB_STATUS_ID, dateCreated: latest.date + 1, type: 'jobStatus' }];
 }

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import type { Profile } from '@/domain/profile/profile';
+import { hasLeftPelgra } from '@/domain/profile/profileRules';
 import { Hoverable } from '@/ui/controls/Hoverable';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 import { ProfileLink } from '@/ui/navigation/ProfileLink';
@@ -54,7 +55,7 @@ function ProfileCardInnerContent(props: ProfileCardProps & { readonly isHovered:
           specialtyName={props.specialtyName}
         />
       </CardPress>
-      {isUnavailable(profile) ? null : renderButtons ? (
+      {hasLeftPelgra(profile) ? null : renderButtons ? (
         renderButtons(isHovered, profile)
       ) : (
         <ProfileCardButtons {...props} />
@@ -74,17 +75,13 @@ function CardPress({ profile, onSelectProfile, paddingLeft, children }: CardPres
     style: [styles.info, { paddingLeft }],
     children,
   };
-  if (isUnavailable(profile)) {
+  if (hasLeftPelgra(profile)) {
     return <Pressable accessibilityRole="button" {...pressProps} onPress={() => explainAbsence(profile)} />;
   }
   if (onSelectProfile) {
     return <Pressable accessibilityRole="button" {...pressProps} onPress={() => onSelectProfile(profile)} />;
   }
   return <ProfileLink {...pressProps} slug={profile.slug} />;
-}
-
-function isUnavailable({ locked, deletedDate }: Profile): boolean {
-  return Boolean(locked || deletedDate);
 }
 
 function explainAbsence({ deletedDate }: Profile) {

@@ -7,6 +7,7 @@ import { UnclaimedLevel } from '@/core/vocabulary/enums';
 import type { Profile } from '@/domain/profile/profile';
 import { getShortSubscriptionPlanName } from '@/domain/profile/profileLevels';
 import { formatAgencyName, getShortCityName } from '@/domain/profile/profileNames';
+import { hasLeftPelgra } from '@/domain/profile/profileRules';
 import { getShortSpecialty } from '@/domain/specialties/specialties';
 import { InstagramIcon } from '@/ui/icons/InstagramIcon';
 import { LockIcon } from '@/ui/icons/LockIcon';
@@ -57,7 +58,7 @@ export function ProfileNameAndInfo(props: ProfileNameAndInfoProps) {
           >
             {isCut ? name : <NotableName name={name} notable={profile.notable} size={nameSize} />}
           </Text>
-          {profile.locked || profile.deletedDate ? <LockIcon color={colors.muted} size={nameSize} /> : null}
+          {hasLeftPelgra(profile) ? <LockIcon color={colors.muted} size={nameSize} /> : null}
           {isCut && profile.notable ? <NotableIcon color={colors.fg} size={nameSize} /> : null}
         </View>
         {nameSuffix}
