@@ -174,7 +174,7 @@ test('a genre that a member follows brings its photos into the following feed', 
   await findTile(app);
   await app.dontSee('Fashion');
 
-  await app.open('/');
+  await app.press('For You'); // the way back to the feed of everybody
   await app.press('Genre');
   const card = app.page.getByRole('button', { name: /^Fashion/ }).locator('..');
   await card.getByText('Follow', { exact: true }).tap();

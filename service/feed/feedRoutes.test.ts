@@ -35,6 +35,21 @@ test('a genre shows its own works, and the global feed leaves out what it is tol
   expect(others.some(({ tags }) => tags.includes('beauty') || tags.includes('hair'))).toBe(false);
 });
 
+test('a photo moves to the feeds of the genre that its maker chose', async () => {
+  const fetchLatest = (query: string) => browser.read<Work>(`/v2/works/latestV2?${query}&limit=2000`);
+  const getSlugs = async (query: string) => (await fetchLatest(query)).map(({ slug }) => slug);
+  const maker = await openBrowserAs(service.url, 'mirelapetrosian');
+  const { slug, tags } = (await fetchLatest('contentCategorySlug=product')).find(
+    ({ primaryCategory, uploaderProfileId }) => primaryCategory === 'product' && uploaderProfileId === 1001,
+  )!;
+
+  // The editor names the main genre apart from the tags.
+  const others = tags.filter((tag) => tag !== 'product');
+  await maker.post(`/v2/works/${slug}`, { tags: others, primaryCategory: 'portrait' });
+  expect(await getSlugs('contentCategorySlug=portrait')).toContain(slug);
+  expect(await getSlugs('excludeContentCategorySlugs=portrait')).not.toContain(slug);
+});
+
 test('in a grouped feed one photo stands for those that its poster showed that week', async () => {
   const grouped = await browser.read<Work>('/v2/works/following-grouped?limit=200');
   expect(Math.max(...grouped.map(({ feedRow }) => feedRow!.postCount!))).toBeGreaterThan(1);

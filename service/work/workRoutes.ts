@@ -1,4 +1,5 @@
 import { isRecord } from '@/core/errors';
+import { getWorkGenres } from '@/domain/works/workGenres';
 
 import { notify } from '../notifications/notify';
 import { members, toMember } from '../profile/members';
@@ -29,6 +30,7 @@ export const workRoutes: Routes = {
     if (isTextOrNull(wardrobeCreditsText)) work.wardrobeCreditsText = wardrobeCreditsText;
     if (isTextOrNull(primaryCategory)) work.primaryCategory = primaryCategory;
     if (isTexts(tags)) work.tags = tags;
+    work.tags = getWorkGenres(work);
     if (isTexts(adminTags) && isStaff(call.viewer)) work.adminTags = [...adminTags];
     return record('work', showWork(call, work));
   },

@@ -215,7 +215,7 @@ describe('uploads', () => {
 
   test('an upload that nobody takes any more fails; a slow one does not', async () => {
     vi.useFakeTimers();
-    const { response } = blobUpload('https://files.example/1', new Blob([]), { onProgress() {} });
+    const { response } = blobUpload('https://files.example/1', new Blob([]));
     const failure = response.catch((error: unknown) => error);
     const onFailure = vi.fn();
     void failure.then(onFailure);

@@ -68,18 +68,16 @@ export function sendUpload<TResult>(
         request.abort();
       }, LONGEST_SILENCE_MS);
     };
-    if (onProgress) {
+    watchSilence();
+    request.upload.onprogress = ({ loaded, total }) => {
+      if (aborted || typeof loaded !== 'number' || typeof total !== 'number') return;
       watchSilence();
-      request.upload.onprogress = ({ loaded, total }) => {
-        if (aborted || typeof loaded !== 'number' || typeof total !== 'number') return;
-        watchSilence();
-        try {
-          onProgress({ loaded, total });
-        } catch (error) {
-          console.error('Progress error', error);
-        }
-      };
-    }
+      try {
+        onProgress?.({ loaded, total });
+      } catch (error) {
+        console.error('Progress error', error);
+      }
+    };
 
     try {
       request.open(method, url, true);

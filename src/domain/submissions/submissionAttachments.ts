@@ -148,7 +148,6 @@ function createAttachmentList(
           onStored(stored) {
             if (findItem(placeholder.id)) keepUnsent(placeholder.id, { ...unsent, uploadInfo: stored });
           },
-          onProgress() {}, // only where it is watched does a dead connection end an upload
         });
       },
     };

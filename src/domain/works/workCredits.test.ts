@@ -188,8 +188,13 @@ test.each([
     ],
     asks: false,
   },
+  {
+    what: 'fashion, chosen as the main genre, by one person',
+    works: [{ credits: alone, primaryCategory: 'fashion', tags: [] }],
+    asks: true,
+  },
   { what: 'nature', works: [{ credits: alone, tags: ['nature'] }], asks: false },
   { what: 'no genre of its own', works: [{ credits: alone, tags: ['global-feed'] }], asks: false },
 ])('whether $what lacks a team: $asks', ({ works, asks }) => {
-  expect(lacksTeamCredits(works)).toBe(asks);
+  expect(lacksTeamCredits(works.map((work) => ({ primaryCategory: null, ...work })))).toBe(asks);
 });

@@ -23,6 +23,7 @@ import {
 } from '@/domain/specialties/specialties';
 
 import type { Credit, Work } from './work';
+import { getWorkGenres } from './workGenres';
 
 /** Who holds the copyright is always said on purpose. */
 export const DEFAULT_COPYRIGHT_HOLDER = false;
@@ -241,7 +242,9 @@ export function isCreditedProfileEditable(
 }
 
 /** Whether works of a kind that takes a team name nobody but one person. */
-export function lacksTeamCredits(works: readonly Pick<Work, 'credits' | 'tags'>[]): boolean {
-  const genres = works.flatMap(({ tags }) => tags).filter((slug) => !isGlobalContentCategory(slug));
+export function lacksTeamCredits(
+  works: readonly Pick<Work, 'credits' | 'primaryCategory' | 'tags'>[],
+): boolean {
+  const genres = works.flatMap(getWorkGenres).filter((slug) => !isGlobalContentCategory(slug));
   return works.every(({ credits }) => credits.length === 1) && genres.some(shouldGenreHaveCredits);
 }

@@ -9,8 +9,10 @@ import { sendProfileMessageOnce } from '@/domain/messages/sendProfileMessage';
 import type { Profile } from '@/domain/profile/profile';
 import { CircleHeadshot } from '@/features/people/headshot/CircleHeadshot';
 import { ProfileSearchResult } from '@/features/people/search/ProfileSearchResult';
+import { useWaitFor } from '@/ui/controls/openParts';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { Spinner2 } from '@/ui/controls/Spinner2';
+import { useTellUnseen } from '@/ui/dialogs/useTellUnseen';
 import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
 import { ConversationLink } from '@/ui/navigation/ConversationLink';
 import { Text } from '@/ui/theme/Text';
@@ -30,8 +32,11 @@ export function RecipientRow({ profile, content }: RecipientRowProps) {
   const session = useLoggedInSession();
   const { colors } = useTheme();
   const [request, submit] = useSubmitRequest<true>();
+  const waitFor = useWaitFor();
+  const tellUnseen = useTellUnseen();
   const { contentType, contentSlug, contentUrl } = content;
 
+  /** Gives whether it arrived: the sheet stays open where it didn't. */
   const send = async () => {
     const error = await submit(async () => {
       await sendProfileMessageOnce(apiClient, {
@@ -41,13 +46,17 @@ export function RecipientRow({ profile, content }: RecipientRowProps) {
       });
       return true;
     });
-    if (error) return;
+    if (error) {
+      tellUnseen(t('linkToNameNotSent', { name: profile.fullName }));
+      return false;
+    }
     trackContentShare(apiClient, {
       contentType,
       slug: contentSlug,
       shareType: 'pelgraMessage',
       shareParams: { otherProfileSlug: profile.slug },
     }).catch(ignoreFailure);
+    return true;
   };
 
   return (
@@ -80,7 +89,7 @@ export function RecipientRow({ profile, content }: RecipientRowProps) {
           <SimpleButton
             accessibilityLabel={`${t('send')} ${profile.fullName}`}
             height={32}
-            onPress={() => void send()}
+            onPress={() => waitFor(send())}
             style="primary"
             textSize={14}
           >

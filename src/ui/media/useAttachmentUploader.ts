@@ -100,9 +100,7 @@ function createUploads(apiClient: ApiClient, keep: (items: readonly AttachmentIt
 
   const startUpload = ({ file, purpose, uploadInfo, isGone }: UnsentFile): AttachmentItem => {
     const known = isGone && !uploadInfo ? Promise.reject(new Error('The file is gone')) : uploadInfo;
-    const upload = known
-      ? { response: Promise.resolve(known), abort: ignore }
-      : apiClient.signedUpload(file, { onProgress: ignore });
+    const upload = known ? { response: Promise.resolve(known), abort: ignore } : apiClient.signedUpload(file);
     return {
       file,
       attachment: createTempAttachment(file, purpose),

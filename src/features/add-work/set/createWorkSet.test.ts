@@ -415,6 +415,12 @@ test('a genre that the service guessed gives way to the one that the member choo
   Object.assign(findStored(item.work), { tags: ['fashion'], primaryCategory: 'fashion' });
   await workSet.operations.updateWorkInfo(item, { tags: ['hair'], primaryCategory: 'hair' });
   expect(findStored(item.work)).toMatchObject({ tags: ['hair'], primaryCategory: 'hair' });
+
+  // The editor names the main genre apart from the tags; the one that it replaces is no keyword then.
+  for (const primaryCategory of ['men', 'beauty']) {
+    await workSet.operations.updateWorkInfo(getItems(workSet)[0]!, { tags: ['studio'], primaryCategory });
+    expect(findStored(item.work)).toMatchObject({ tags: [primaryCategory, 'studio'], primaryCategory });
+  }
 });
 
 test('two who edit a photo, its people and their credits at once keep what both said', async () => {

@@ -1,6 +1,7 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import type { Work } from '@/domain/works/work';
 import { fetchWork, updateWork } from '@/domain/works/workApi';
+import { getWorkGenres } from '@/domain/works/workGenres';
 
 type Genres = Pick<Work, 'tags' | 'primaryCategory'>;
 
@@ -16,13 +17,14 @@ interface GenreEdit {
 const genreEdits = new Map<string, GenreEdit>();
 
 export function noteGenreEdit(edit: string, before: Genres, after: Genres) {
+  const [old, chosen] = [getWorkGenres(before), getWorkGenres(after)];
   const { slugs, isPrimaryNew, isFirst } = genreEdits.get(edit) ?? {
     slugs: new Set(),
     isPrimaryNew: false,
-    isFirst: before.tags.length === 0,
+    isFirst: old.length === 0,
   };
-  for (const slug of before.tags) if (!after.tags.includes(slug)) slugs.add(slug);
-  for (const slug of after.tags) if (!before.tags.includes(slug)) slugs.add(slug);
+  for (const slug of old) if (!chosen.includes(slug)) slugs.add(slug);
+  for (const slug of chosen) if (!old.includes(slug)) slugs.add(slug);
   const isNew = isPrimaryNew || before.primaryCategory !== after.primaryCategory;
   genreEdits.set(edit, { slugs, isPrimaryNew: isNew, isFirst });
 }

@@ -35,6 +35,8 @@ interface PublisherProInsightsContentProps {
   /** Adds the call's own rate. */
   readonly category?: Pick<SubmissionCategory, 'id'> | null;
   readonly excludePadding: boolean;
+  /** The page's margins: what doesn't fit scrolls through them, to the ends of the screen. */
+  readonly margin?: number;
   readonly align: 'left' | 'center';
 }
 
@@ -43,7 +45,8 @@ export function PublisherProInsightsContent(props: PublisherProInsightsContentPr
   return isLoggedIn(useSession()) ? <Insights {...props} /> : null;
 }
 
-function Insights({ orgProfile, category, excludePadding, align }: PublisherProInsightsContentProps) {
+function Insights(props: PublisherProInsightsContentProps) {
+  const { orgProfile, category, excludePadding, margin = 0, align } = props;
   const { colors } = useTheme();
   const revalidate = useIsNewVisit();
   const { stats, error, refresh } = usePublisherSubmissionStatsFetcher(
@@ -67,9 +70,14 @@ function Insights({ orgProfile, category, excludePadding, align }: PublisherProI
   return (
     <>
       <ScrollView
-        contentContainerStyle={[styles.strip, align === 'center' && styles.centered]}
+        contentContainerStyle={[
+          styles.strip,
+          { paddingHorizontal: margin },
+          align === 'center' && styles.centered,
+        ]}
         horizontal
         showsHorizontalScrollIndicator={false}
+        style={{ marginHorizontal: -margin }}
       >
         <ResponsivePadding mobilePadding={excludePadding ? 0 : 20} nonMobilePadding={excludePadding ? 0 : 40}>
           <View style={styles.tiles}>
@@ -153,7 +161,7 @@ function AcceptanceRateStat({ stats, hasCall, onPress }: AcceptanceRateStatProps
 const styles = StyleSheet.create({
   strip: { minWidth: '100%' },
   centered: { justifyContent: 'center' },
-  // All four fit beside each other on the narrowest phone.
+  // On most phones all four fit beside each other.
   tiles: { minHeight: 50, flexDirection: 'row', gap: 6 },
   tile: { minWidth: 70, paddingHorizontal: 6 },
   group: {

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 
+import { createSession } from '../../../../test/members';
 import { PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
 import { WorkSearchScreen } from './WorkSearchScreen';
@@ -13,7 +14,7 @@ beforeEach(() => {
 });
 afterEach(() => vi.restoreAllMocks());
 
-async function renderSearch(params: object, work: object = sample) {
+async function renderSearch(params: object, work: object = sample, session = createSession()) {
   const api = new PretendApi()
     .on(SEARCH, { work: [] }, { total: 0, complete: true })
     .on('GET /v2/works/a1', { work: [work] });
@@ -22,6 +23,7 @@ async function renderSearch(params: object, work: object = sample) {
     apiClient: api,
     route: { name: 'works', params },
     router: { setParams },
+    session,
   });
   await act(async () => {});
   return { api, setParams };
@@ -53,6 +55,15 @@ test('a text counts once the return key sends it', async () => {
   fireEvent.keyDown(getInput(), { key: 'Enter' });
   expect(getSearch(setParams)).toEqual({ sort: 'loves' });
   expect(setParams.mock.lastCall![0]).toHaveProperty('search', undefined);
+});
+
+test.each([
+  { who: 'a member', securityLevel: 30, includeGloballyMuted: false },
+  { who: 'our team', securityLevel: 50, includeGloballyMuted: true },
+])('a link to muted photos, opened by $who', async ({ securityLevel, includeGloballyMuted }) => {
+  const link = { text: 'red', includeGloballyMuted: 'true' };
+  const { api } = await renderSearch(link, sample, createSession({ securityLevel }));
+  expect(api.received(SEARCH)).toMatchObject([{ includeGloballyMuted }]);
 });
 
 test('a sample goes, and its text stays', async () => {

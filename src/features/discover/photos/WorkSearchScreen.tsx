@@ -1,11 +1,14 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useSession } from '@/core/session/SessionProvider';
 import { isSensitiveContentProhibitedPlatform } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
+import { isStaffAdmin } from '@/domain/profile/permissions';
 import { BlurryWorkBackground } from '@/features/photos/BlurryWorkBackground';
 import { useWorkCollectionFetcher } from '@/features/photos/useWorkCollectionFetcher';
 import {
+  ADMIN_WORK_SEARCH_KEYS,
   isWorkSearchActive,
   parseWorkSearchParams,
   stringifyWorkSearchParams,
@@ -32,10 +35,13 @@ import { WorkSearchContent } from './WorkSearchContent';
 /** How far a sample work shines through below the bar. */
 const BACKGROUND_HEIGHT = 460;
 
+const WITHOUT_ADMIN_VALUES = Object.fromEntries(ADMIN_WORK_SEARCH_KEYS.map((name) => [name, undefined]));
+
 /** Finds photos by what they show. The route holds the search: every change of it is a link. */
 export function WorkSearchScreen() {
   const routeParams = useRouteParams();
   const router = useRouter();
+  const session = useSession();
   const scrollRef = useRef<ScrollHandle>(null);
   const { insets, topNavHeight } = useNavDimensions();
   const { alwaysShowSensitive } = useSensitiveContentContext();
@@ -45,6 +51,7 @@ export function WorkSearchScreen() {
   const showsSensitive = Boolean(alwaysShowSensitive);
   const searchParams = parseWorkSearchParams({
     ...routeParams,
+    ...(!isStaffAdmin(session) && WITHOUT_ADMIN_VALUES), // the route may come from anybody's link
     // Where nobody can see such works there is nothing to choose, and no filter to show.
     ...(isSensitiveContentProhibitedPlatform() && { excludeSensitiveContent: undefined }),
   });

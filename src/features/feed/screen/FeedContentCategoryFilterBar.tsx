@@ -49,7 +49,6 @@ export function FeedContentCategoryFilterBar(props: FeedContentCategoryFilterBar
   const { replaceParams } = useRouter();
   const [isChoosing, setIsChoosing] = useState(false);
   const genreSlug = getChosenGenre(categorySlug);
-  const isForYou = categorySlug === FOR_YOU_PSEUDO_CATEGORY_SLUG;
   const clearProgress = useSpring(genreSlug !== null);
   const searchWidth = SEARCH_WIDTH * useTextScale();
 
@@ -84,11 +83,7 @@ export function FeedContentCategoryFilterBar(props: FeedContentCategoryFilterBar
           },
         ]}
       >
-        <FilterPillGroup height={PILL_HEIGHT}>
-          <ForYouFilterPill active={isForYou && feedType === 'popular'} />
-          <NewFilterPill active={feedType === 'latest'} genreSlug={genreSlug} />
-          <AllFilterPill active={feedType === 'popular' && !isForYou} genreSlug={genreSlug} />
-        </FilterPillGroup>
+        <FeedPills categorySlug={categorySlug} feedType={feedType} />
         <Pressable
           accessibilityLabel={
             genreSlug ? `${t('genre')}: ${getContentCategoryTitleFromSlug(genreSlug)}` : undefined
@@ -124,6 +119,22 @@ export function FeedContentCategoryFilterBar(props: FeedContentCategoryFilterBar
         />
       ) : null}
     </View>
+  );
+}
+
+/** The feeds that are always there. */
+export function FeedPills({
+  feedType,
+  categorySlug,
+}: Pick<FeedContentCategoryFilterBarProps, 'feedType' | 'categorySlug'>) {
+  const genreSlug = getChosenGenre(categorySlug);
+  const isForYou = categorySlug === FOR_YOU_PSEUDO_CATEGORY_SLUG;
+  return (
+    <FilterPillGroup height={PILL_HEIGHT}>
+      <ForYouFilterPill active={isForYou && feedType === 'popular'} />
+      <NewFilterPill active={feedType === 'latest'} genreSlug={genreSlug} />
+      <AllFilterPill active={feedType === 'popular' && !isForYou} genreSlug={genreSlug} />
+    </FilterPillGroup>
   );
 }
 

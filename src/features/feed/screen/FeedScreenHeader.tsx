@@ -18,7 +18,7 @@ import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { CustomizeFollowingModal } from '../following/CustomizeFollowingModal';
-import { FeedContentCategoryFilterBar, useWidthAfterGenre } from './FeedContentCategoryFilterBar';
+import { FeedContentCategoryFilterBar, FeedPills, useWidthAfterGenre } from './FeedContentCategoryFilterBar';
 
 interface FeedScreenHeaderProps {
   readonly feedType: FeedType;
@@ -74,7 +74,10 @@ export function FeedScreenHeader(props: FeedScreenHeaderProps) {
         style={styles.pillRow}
       >
         {feedType === 'following' ? (
-          <CustomizePill />
+          <>
+            <FeedPills categorySlug={null} feedType={feedType} />
+            <CustomizePill />
+          </>
         ) : (
           <FeedContentCategoryFilterBar
             categorySlug={categorySlug}
@@ -125,6 +128,6 @@ const styles = StyleSheet.create({
   postButton: { width: 170 },
   // Touches just above and below the pills count too, as long as they are within the row.
   pillRow: { flexGrow: 0, marginVertical: -5 },
-  pills: { paddingVertical: 5, paddingHorizontal: 10 },
+  pills: { gap: 10, paddingVertical: 5, paddingHorizontal: 10 },
   customize: { flexDirection: 'row', alignItems: 'center', gap: 6 },
 });

@@ -17,13 +17,13 @@ export function NotableName({ name, notable, size, color }: NotableNameProps) {
   const { colors } = useTheme();
   if (!notable) return name;
 
-  const lastWordAt = Math.max(name.lastIndexOf(' '), name.lastIndexOf('-')) + 1;
+  // The mark never stands in a line of its own, and a last word that is too long for one can break before its end.
+  const endAt = name.search(/.{0,2}$/u);
   return (
     <>
-      {name.slice(0, lastWordAt)}
-      {/* The mark never stands in a line of its own. */}
+      {name.slice(0, endAt)}
       <Text numberOfLines={1}>
-        {`${name.slice(lastWordAt)}\u00a0`}
+        {`${name.slice(endAt)}\u00a0`}
         <View style={{ width: size, height: size, transform: [{ translateY: Math.floor(size / 7) }] }}>
           <NotableIcon color={color ?? colors.fg} size={size} />
         </View>

@@ -100,6 +100,17 @@ describe('the following feed', () => {
     expect(throwback).toMatchObject({ contentCategorySlugs: 'for-you', date: String(Date.UTC(2023, 2, 1)) });
   });
 
+  test('leaves out sensitive photos where it is told to', async () => {
+    const apiClient = createApi();
+    await fetchFollowingFeedWorks(apiClient, { ...forAna, excludeSensitiveContent: true });
+    const asked = ['following', 'feed', 'latest'].flatMap((list) =>
+      apiClient.asked(`GET /v2/works/${list}-grouped`),
+    );
+    expect(asked.map(({ excludeSensitiveContent }) => excludeSensitiveContent)).toEqual(
+      Array(4).fill('true'),
+    );
+  });
+
   test('what another member was waiting for stays out of the next one’s feed', async () => {
     const late = createDelayedAnswer();
     const first = fetchFollowingFeedWorks(

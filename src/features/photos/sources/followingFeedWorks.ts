@@ -34,6 +34,7 @@ export type FollowingFeedEntry = FollowedProfileEntry | FollowedCategoryEntry;
 
 interface SourceParams {
   readonly viewerSlug: string | null;
+  readonly excludeSensitiveContent: true | undefined;
   readonly offset: number;
   readonly limit: number;
 }
@@ -45,12 +46,15 @@ const cache: BlendedFeedCache<FollowingFeedEntry> = new Map();
 /** One page of the following feed, blended from new works of members and from works of genres. */
 export async function fetchFollowingFeedWorks(
   apiClient: ApiClient,
-  { offset, limit, extraParams }: WorkCollectionFetchParams,
+  { offset, limit, extraParams, ...params }: WorkCollectionFetchParams,
 ): Promise<WorkCollectionPage> {
   const { profileSlug } = extraParams ?? {};
-  const viewerSlug = typeof profileSlug === 'string' ? profileSlug : null;
+  const viewer = {
+    viewerSlug: typeof profileSlug === 'string' ? profileSlug : null,
+    excludeSensitiveContent: params.excludeSensitiveContent || undefined,
+  };
   const feedSpecs = SOURCES.map(({ id, repetitionPattern, fetchWorks }): FeedSpec<FollowingFeedEntry> => {
-    return { id, repetitionPattern, fetchItems: (page) => fetchWorks(apiClient, { viewerSlug, ...page }) };
+    return { id, repetitionPattern, fetchItems: (page) => fetchWorks(apiClient, { ...viewer, ...page }) };
   });
   const items = await fetchBlendedFeed({ id: 'following', feedSpecs, cache, offset, limit });
   return {
@@ -63,10 +67,10 @@ export async function fetchFollowingFeedWorks(
 
 async function fetchNewWorksFromFollowedProfiles(
   apiClient: ApiClient,
-  { viewerSlug, offset, limit }: SourceParams,
+  { viewerSlug, ...query }: SourceParams,
 ): SourcePage {
   if (!viewerSlug) return { items: [], total: null, complete: true };
-  return fetchItems(apiClient, '/v2/works/following-grouped', { offset, limit }, (work) => {
+  return fetchItems(apiClient, '/v2/works/following-grouped', query, (work) => {
     const profiles = work.credits.map(({ creditedProfile }) => creditedProfile);
     const profile = profiles.find(({ followed }) => followed) ?? profiles[0];
     return profile
@@ -117,15 +121,14 @@ function fetchCategoryItems(
   apiClient: ApiClient,
   type: FollowedCategoryEntry['type'],
   path: string,
-  { viewerSlug, offset, limit }: SourceParams,
+  { viewerSlug, ...page }: SourceParams,
   ranking: ApiQuery,
 ): SourcePage {
   const query = {
     contentCategorySlugs: FOR_YOU_PSEUDO_CATEGORY_SLUG,
     forProfileSlug: viewerSlug ?? undefined,
     ...ranking,
-    offset,
-    limit,
+    ...page,
   };
   return fetchItems(apiClient, path, query, (work) => {
     const categorySlug = work.primaryCategory;

@@ -29,6 +29,8 @@ interface OrgAboutProps {
   readonly showBio?: boolean;
   /** How the organisation deals with submissions, for publishers. */
   readonly showInsights?: boolean;
+  /** The page's, beside all this. */
+  readonly margin?: number;
   readonly showJoinDate?: boolean;
   readonly isOwner: boolean;
 }
@@ -64,7 +66,12 @@ export function OrgAbout(props: OrgAboutProps) {
       {showInsights && isPublisherProfile(profile) && isLoggedIn(session) ? (
         <View style={styles.insights}>
           <Heading size={16}>{t('publisherInsights')}</Heading>
-          <PublisherProInsightsContent align="left" excludePadding orgProfile={profile} />
+          <PublisherProInsightsContent
+            align="left"
+            excludePadding
+            margin={props.margin}
+            orgProfile={profile}
+          />
         </View>
       ) : null}
     </View>

@@ -96,14 +96,15 @@ export function OrgSections(props: OrgSectionsProps) {
         />
       )}
       <View style={{ paddingHorizontal: side, paddingBottom: space }}>
-        <AboutAndTeam {...props} />
+        <AboutAndTeam {...props} margin={showSidebar ? 0 : side} />
       </View>
       <OrgWorks {...props} />
     </>
   );
 }
 
-function AboutAndTeam({ profile, profileDetail, isOwner, showSidebar }: OrgSectionsProps) {
+function AboutAndTeam(props: OrgSectionsProps & { readonly margin: number }) {
+  const { profile, profileDetail, isOwner, showSidebar, margin } = props;
   const team = getPublicReps(profileDetail.reps ?? []);
   const about = (
     <OrgSection title={`${t('about')} ${profile.fullName}`}>
@@ -112,6 +113,7 @@ function AboutAndTeam({ profile, profileDetail, isOwner, showSidebar }: OrgSecti
           detail={profileDetail}
           followed={null}
           isOwner={isOwner}
+          margin={margin}
           profile={profile}
           showInsights={profile.acceptsSubmissions}
         />

@@ -8,6 +8,7 @@ import { addWorksToCollectionStoreState } from '@/domain/works/workCollectionSto
 import { ana, createSession } from '../../../../test/members';
 import { PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
+import { createWork } from '../../../../test/works';
 import { ProfileDetailTabNav } from './ProfileDetailTabNav';
 
 const ben = { ...ana, id: 8, slug: 'ben' };
@@ -61,6 +62,19 @@ test('a genre can be cleared, and changed for another of the profile’s', async
   fireEvent.click(await screen.findByText('Beauty'));
   expect(onSelectCategory).toHaveBeenLastCalledWith('beauty');
   expect(screen.queryByText('My Own Tag')).toBeNull();
+});
+
+test('a team, which gets all photos of its magazine, reads nothing of hidden ones', async () => {
+  const managedReps = [{ id: 1, title: 'Editor', managedProfile: org }];
+  const session = { ...createSession(), detail: { managedReps } };
+  const store = createStore(getEmptyStoreState());
+  const page = { collectionId: 'profile/ben/hot', newWorks: [createWork({ hasSensitiveContent: true })] };
+  store.setState((prevState) =>
+    addWorksToCollectionStoreState({ ...page, prevState, position: 0, complete: true }),
+  );
+  setUp({ profile: org, session }, undefined, store);
+  expect(await screen.findByText('Private')).toBeTruthy();
+  expect(screen.queryByText(/photos are being hidden/)).toBeNull();
 });
 
 test('a list that is missing photos says so, until nobody but connections may see any', async () => {

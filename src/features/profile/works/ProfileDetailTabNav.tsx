@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getViewerProfile, type Session } from '@/core/session/session';
+import type { Session } from '@/core/session/session';
 import { isSensitiveContentProhibitedPlatform } from '@/core/settings/thisPlatform';
 import { t, type TextKey } from '@/core/texts/translations';
 import { trackEvent } from '@/core/tracking/tracking';
@@ -35,10 +35,10 @@ interface ProfileDetailTabNavProps {
 export function ProfileDetailTabNav(props: ProfileDetailTabNavProps) {
   const { session, profile, selectedTab, selectedCategorySlug, onSelectTab, onSelectCategory } = props;
   const { colors } = useTheme();
-  const isSelf = getViewerProfile(session)?.id === profile.id;
+  const isOwner = isProfileOwner(profile, session);
   const { followedSet } = useProfilesFollowed(profile);
   const isViewable = canViewProfileContent({
-    isOwner: isProfileOwner(profile, session),
+    isOwner,
     viewerSession: session,
     profile,
     followed: followedSet[profile.id] ?? null,
@@ -91,7 +91,7 @@ export function ProfileDetailTabNav(props: ProfileDetailTabNavProps) {
           </FilterPillGroup>
         </FilterBarWrapper>
       </ScrollView>
-      {isSelf || !isViewable || !isSensitiveContentProhibitedPlatform() ? null : (
+      {isOwner || !isViewable || !isSensitiveContentProhibitedPlatform() ? null : (
         <SensitiveContentPolicyBanner
           paddingLeft={props.paddingLeft || 15}
           profileSlug={profile.slug}

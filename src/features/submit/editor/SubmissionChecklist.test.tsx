@@ -68,5 +68,5 @@ test.each([
   },
   { name: 'nothing', works: [], asks: false },
 ])('whether the member worked alone is asked for $name: $asks', ({ works, asks }) => {
-  expect(lacksTeamCredits(works)).toBe(asks);
+  expect(lacksTeamCredits(works.map((work) => ({ primaryCategory: null, ...work })))).toBe(asks);
 });

@@ -42,7 +42,7 @@ export function CommentActionModal(props: CommentActionModalProps) {
     if (isCopied) showActionFeedback({ type: 'info', message: t('commentCopied') });
   };
 
-  const refresh = () => refreshWorkComments({ apiClient, store, slug, commentsReqActions });
+  const refresh = () => refreshWorkComments({ apiClient, store, slug });
   const deleteComment = async () => {
     await removeOnce(
       () => deleteWorkComment(apiClient, { workSlug: slug, commentId: comment.id }),

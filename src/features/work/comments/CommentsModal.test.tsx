@@ -8,6 +8,7 @@ import { getEmptyStoreState } from '@/core/store/storeState';
 import type { Comment } from '@/domain/works/comment';
 import type { Work } from '@/domain/works/work';
 import * as links from '@/navigation/paths/navigateToPath';
+import * as feedback from '@/ui/dialogs/showActionFeedback';
 
 import { wait } from '../../../../test/drag';
 import { ana, createSession } from '../../../../test/members';
@@ -116,6 +117,33 @@ test.each([
   expect(screen.getByText(says)).toBeTruthy();
   expect(Boolean(screen.queryByText('Comment 1'))).toBe(showsList);
   expect(getInput().value).toBe('My words ');
+});
+
+test('who has left the comments hears that theirs was refused, and finds it there', async () => {
+  const tell = vi.spyOn(feedback, 'showActionFeedback');
+  const posting = createDelayedAnswer();
+  const { apiClient } = await openComments();
+  apiClient.on(POST, posting.answer);
+  await write('My words');
+  await press('Post');
+  cleanup();
+  await act(async () => posting.reject(createUserError('longCommentSpamError')));
+  expect(tell).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ type: 'error' }));
+  await openComments();
+  expect(getInput().value).toBe('My words');
+});
+
+test('a comment shows in comments that were closed and opened again while it was posted', async () => {
+  const posting = createDelayedAnswer();
+  const { apiClient } = await openComments();
+  apiClient.on(POST, posting.answer);
+  await write('My words');
+  await press('Post');
+  cleanup();
+  await openComments({ apiClient });
+  apiClient.on(GET, { comment: [createComment(1), createComment(2, { body: 'My words', profile: ana })] });
+  await act(async () => posting.resolve({}));
+  expect(screen.getByText('My words')).toBeTruthy();
 });
 
 test('a comment on a photo that was deleted meanwhile tells its page', async () => {

@@ -1,4 +1,5 @@
 import type { ApiClient } from '@/core/api/ApiClient';
+import { createListeners } from '@/core/createListeners';
 import { getOwn } from '@/core/store/keyedRecord';
 import type { Store } from '@/core/store/store';
 import type { StoreState } from '@/core/store/storeState';
@@ -6,20 +7,27 @@ import type { Comment } from '@/domain/works/comment';
 import { fetchWorkComments } from '@/domain/works/workCommentApi';
 import { updateWorkStoreState } from '@/domain/works/workStore';
 
-import type { WorkComments, WorkCommentsActions } from './useWorkComments';
+import type { WorkComments } from './useWorkComments';
+
+const latestComments = createListeners<[latest: WorkComments]>();
+
+/** For every list that shows: a sheet may have been closed and opened again since the change began. */
+export const onLatestComments = latestComments.subscribe;
 
 interface RefreshParams {
   readonly apiClient: ApiClient;
   readonly store: Store;
   readonly slug: string;
-  readonly commentsReqActions: WorkCommentsActions;
 }
 
 /** After a change: the list as the service has it now, and its length wherever the work is shown. */
-export async function refreshWorkComments(params: RefreshParams): Promise<readonly Comment[]> {
-  const { apiClient, store, slug, commentsReqActions } = params;
+export async function refreshWorkComments({
+  apiClient,
+  store,
+  slug,
+}: RefreshParams): Promise<readonly Comment[]> {
   const latest = await fetchComments(apiClient, { slug });
-  commentsReqActions.success(latest);
+  latestComments.tell(latest);
   store.setState((state) => countComments(state, latest));
   return latest.comments;
 }

@@ -8,6 +8,7 @@ import { isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { getUnsentText } from '@/core/storage/unsent';
 import { useStore } from '@/core/store/store';
+import { t } from '@/core/texts/translations';
 import { trackEvent } from '@/core/tracking/tracking';
 import { getFirstName } from '@/domain/profile/profileNames';
 import type { Comment } from '@/domain/works/comment';
@@ -16,6 +17,7 @@ import type { Work } from '@/domain/works/work';
 import { MentionContext } from '@/features/rich-text/mentions/MentionContext';
 import { useRedirectIfLoggedOut } from '@/member/login/useRedirectIfLoggedOut';
 import { dismissKeyboard } from '@/platform/keyboard';
+import { useTellUnseen } from '@/ui/dialogs/useTellUnseen';
 import type { ScrollHandle } from '@/ui/theme/ScrollContext';
 
 import { type AddCommentMode, CommentBar } from './CommentBar';
@@ -58,6 +60,7 @@ export function useCommentBar(options: CommentBarOptions): CommentBarResult {
   const apiClient = useApiClient();
   const store = useStore();
   const redirectIfLoggedOut = useRedirectIfLoggedOut();
+  const tellUnseen = useTellUnseen();
   const inputRef = useRef<TextInput>(null);
   const [commentBarFocused, setCommentBarFocused] = useState(false);
   const [addingComment, setAddingComment] = useState<Comment | null>(null);
@@ -91,7 +94,7 @@ export function useCommentBar(options: CommentBarOptions): CommentBarResult {
     setCommentBarFocused(false);
   };
 
-  const refresh = () => refreshWorkComments({ apiClient, store, slug: work.slug, commentsReqActions });
+  const refresh = () => refreshWorkComments({ apiClient, store, slug: work.slug });
 
   const handleSend = async (body: string, target: Comment | null): Promise<boolean> => {
     const replyToId = target && (target.replyToId ?? target.id);
@@ -123,6 +126,7 @@ export function useCommentBar(options: CommentBarOptions): CommentBarResult {
       const spam = getCommentSpamError(error);
       if (spam) setSpamError(spam);
       else commentsReqActions.fail(error);
+      tellUnseen(t('commentNotPosted'));
       // The work itself may be gone: then its page says so.
       if (isGoneError(error)) {
         fetchAndUpdateWork({ apiClient, store, slug: work.slug, includeLocked: true }).catch(() => {});

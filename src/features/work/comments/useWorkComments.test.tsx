@@ -53,9 +53,8 @@ test('an older list does not replace a newer one, and its number does not count'
   const work = createWork({ slug: 'a', commentCount: 0 });
   const store = createStore({ ...getEmptyStoreState(), worksBySlug: { a: work } });
   const { result } = showComments(apiClient, 'a', store);
-  const [, commentsReqActions] = result.current;
   apiClient.on('GET /v2/works/a/comments', { comment: [{ id: 1 }, { id: 2 }] });
-  await act(async () => void refreshWorkComments({ apiClient, store, slug: 'a', commentsReqActions }));
+  await act(async () => void refreshWorkComments({ apiClient, store, slug: 'a' }));
   await act(async () => slow.resolve(comment(1)));
   expect(result.current[0].data?.comments).toHaveLength(2);
   expect(store.getState().worksBySlug?.a?.commentCount).toBe(2);

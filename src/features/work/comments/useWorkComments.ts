@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { useFetcher } from '@/core/requests/useFetcher';
 import type { RequestActions, RequestState } from '@/core/requests/useRequestReducer';
@@ -6,7 +6,7 @@ import { useStore } from '@/core/store/store';
 import { useLatestRef } from '@/core/useLatestRef';
 import type { Comment } from '@/domain/works/comment';
 
-import { countComments, fetchComments } from './refreshWorkComments';
+import { countComments, fetchComments, onLatestComments } from './refreshWorkComments';
 
 export interface WorkComments {
   /** The work that they belong to. */
@@ -29,6 +29,11 @@ export function useWorkComments(
   useEffect(() => {
     if (data) store.setState((state) => countComments(state, data));
   }, [data, store]);
+
+  const show = useEffectEvent((latest: WorkComments) => {
+    if (latest.slug === slug) actions.success(latest);
+  });
+  useEffect(() => onLatestComments((latest) => show(latest)), []);
 
   const fail = (error: Error) => {
     actions.success(dataRef.current); // a list on its way would clear the failure away

@@ -13,6 +13,7 @@ import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { OrgActionBar } from '../OrgActionBar';
+import { GUIDELINES_MARGIN } from '../top/CallForWorkGuidelinesAndOptions';
 
 interface CallPublisherProps {
   readonly category: SubmissionCategory;
@@ -32,7 +33,14 @@ export function CallPublisher({ category, org, isOwner }: CallPublisherProps) {
     <>
       {org.detail ? (
         <Block title={t('aboutOrg', { orgName: org.fullName })}>
-          <OrgAbout detail={org.detail} followed={null} isOwner={false} profile={org} showInsights />
+          <OrgAbout
+            detail={org.detail}
+            followed={null}
+            isOwner={false}
+            margin={GUIDELINES_MARGIN}
+            profile={org}
+            showInsights
+          />
         </Block>
       ) : null}
       {isOwner === true ? null : (

@@ -5,6 +5,9 @@ import { t } from '@/core/texts/translations';
 import { PillTabs } from '@/ui/controls/PillTabs';
 import { useTheme } from '@/ui/theme/themes';
 
+/** Beside all of them. */
+export const GUIDELINES_MARGIN = 20;
+
 interface CallForWorkGuidelinesAndOptionsProps {
   readonly guidelinesContent: ReactNode;
   readonly optionsContent: ReactNode;
@@ -63,7 +66,7 @@ export function CallForWorkTabs({ selectedTab, onGuidelines, onOptions }: CallFo
 }
 
 const styles = StyleSheet.create({
-  block: { paddingHorizontal: 20, paddingVertical: 30 },
+  block: { paddingHorizontal: GUIDELINES_MARGIN, paddingVertical: 30 },
   tabs: { paddingBottom: 20 },
   tools: { paddingBottom: 30 },
   bar: { alignItems: 'center', paddingHorizontal: 15 },
