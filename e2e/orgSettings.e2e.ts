@@ -7,10 +7,11 @@ import { drawPhoto } from './drawPhoto';
 
 const SEARCH = 'Type a name to search...';
 
-test('an editor asks for another name, and takes a colleague into the team', async () => {
+test('an editor comes by an old link, asks for another name, and takes a colleague into the team', async () => {
   const service = await startService({ member: 'helenesanderviken' });
   const verande = service.db.get(members).bySlug('verande')!;
-  const app = await openApp(service, '/verande/settings');
+  service.db.get(members).rename(verande, 'verande-mag');
+  const app = await openApp(service, '/verande/settings', { mayWarn: /slug mismatch/ });
   await app.press('Profile');
   await app.press('Name');
   await app.write('Name', 'Verandé');

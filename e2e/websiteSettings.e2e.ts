@@ -73,6 +73,8 @@ test('a member asks for a domain, and sees who came to the website', async () =>
   await app.press('Last 12 months');
   await app.press(/^Chart: Unique visitors/);
   await app.see(/^\w{3}, \w+ 1\b/); // each month counts from its first day
+  await app.press(/^\w{3}, \w+ 1\b/);
+  await app.dontSee(/^\w{3}, \w+ 1\b/);
 });
 
 test('a new website is set up step by step', async () => {

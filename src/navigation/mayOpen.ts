@@ -19,6 +19,7 @@ const OWNERS: Partial<Record<RouteName, typeof OWN | typeof MAGAZINE | typeof ST
   'submission-admin': OWN,
   'settings-list': OWN,
   'settings-detail': OWN,
+  'member-jobs': OWN,
   'add-work': OWN,
   invite: OWN,
   'invite-team': OWN,

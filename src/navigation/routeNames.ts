@@ -24,6 +24,7 @@ export type LoggedInRouteName =
   | 'job-post-detail'
   | 'job-contract-detail'
   | 'job-contract-list'
+  | 'member-jobs'
   | 'submit'
   | 'submission-received'
   | 'start-submission'

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
+import { useKeptText } from '@/core/storage/useKeptText';
 import { t } from '@/core/texts/translations';
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
 import { addProfileDeleteRequest } from '@/features/account-deletion/deleteRequestApi';
@@ -24,10 +25,13 @@ export function AddDeleteRequestStep(props: DeleteConfirmDialogProps) {
   const { isMobile } = useTheme();
   const { isBusy, run } = useConfirmedAction(props);
   const [sendDeleteEmail, setSendDeleteEmail] = useState(true);
-  const [contactEmail, setContactEmail] = useState<string | null>(null);
-  const [emailBody, setEmailBody] = useState<string | null>(null);
+  const place = `delete-request/${profile.slug}`;
+  const address = useKeptText(`${place}/address`);
+  const usualText = getDeleteEmailText(profile.fullName);
+  const letter = useKeptText(`${place}/letter`, usualText);
 
   function add() {
+    const contactEmail = address.text.trim() || null;
     // Nobody gave us an address of somebody who never was here.
     if (sendDeleteEmail && profile.securityLevel === UnclaimedLevel && !contactEmail) {
       void showAlertDialog({ message: t('deleteEmailNeedsAddress') });
@@ -38,9 +42,14 @@ export function AddDeleteRequestStep(props: DeleteConfirmDialogProps) {
       requestSource: DeleteRequestSource.Admin,
       sendDeleteEmail,
       contactEmail,
-      emailBody: emailBody === null ? null : emailBody.trim(),
+      emailBody: letter.text === usualText ? null : letter.text.trim(),
     };
-    void run(() => addProfileDeleteRequest(apiClient, request), t('deleteRequestAdded'));
+    const send = async () => {
+      await addProfileDeleteRequest(apiClient, request);
+      address.forget();
+      letter.forget();
+    };
+    void run(send, t('deleteRequestAdded'));
   }
 
   return (
@@ -58,18 +67,14 @@ export function AddDeleteRequestStep(props: DeleteConfirmDialogProps) {
         <>
           <Field label={t('alternateEmail')}>
             <Input
-              onChange={(text) => setContactEmail(text.trim() || null)}
+              onChange={address.change}
               placeholder="name@example.com"
               type="email"
-              value={contactEmail ?? ''}
+              value={address.text}
             />
           </Field>
           <Field label={t('deleteEmailBody')}>
-            <Textarea
-              maxHeight={200}
-              onChange={setEmailBody}
-              value={emailBody ?? getDeleteEmailText(profile.fullName)}
-            />
+            <Textarea maxHeight={200} onChange={letter.change} value={letter.text} />
           </Field>
         </>
       ) : null}

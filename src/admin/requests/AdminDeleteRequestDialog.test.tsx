@@ -65,6 +65,25 @@ test('a profile goes into the queue; one that nobody claimed only with an addres
   ]);
 });
 
+test('a letter that was begun outlasts the back button, until it is sent', async () => {
+  const { apiClient } = await openDialog(ana, null);
+  const getLetter = () => screen.findByDisplayValue<HTMLTextAreaElement>(/^Hi /);
+  const letter = 'Hi Ana, as we said on the phone.';
+  await press('Add Delete Request');
+  fireEvent.change(await getLetter(), { target: { value: letter } });
+  fireEvent.keyDown(document.body, { key: 'Escape' });
+  await waitFor(() => expect(screen.queryByText('Send delete email')).toBeNull());
+
+  await press('Add Delete Request');
+  expect((await getLetter()).value).toBe(letter);
+  await press('Confirm Delete Request');
+  await waitFor(() => expect(screen.queryByText('Send delete email')).toBeNull());
+  expect(apiClient.received(ADD)).toMatchObject([{ emailBody: letter }]);
+
+  await press('Add Delete Request');
+  expect((await getLetter()).value).not.toBe(letter);
+});
+
 test('what waits in the queue can be done at once, in the way that is possible', async () => {
   const { apiClient } = await openDialog(ana, { requestStatus: 'queued_for_processing' }, false);
   await screen.findByText('Profile Already Queued for Removal');

@@ -3,7 +3,6 @@ import { normalizeError } from '@/core/errors';
 import { change } from '@/core/requests/changes';
 import { dropUnsent, onUnsentOwner } from '@/core/storage/unsent';
 import { reportError } from '@/core/tracking/reportError';
-import { isTempAttachment } from '@/ui/media/attachments';
 import type { PickedFile } from '@/ui/media/pickedFile';
 import { keepUnsentFiles, restoreUnsentFiles, type UnsentFile } from '@/ui/media/unsentFiles';
 
@@ -60,6 +59,9 @@ export function openSubmissionAttachments(apiClient: ApiClient, options: Attachm
   return list;
 }
 
+/** The submission is about to be read: its record will have all that arrived, unless it was taken out elsewhere. */
+export const expectFreshAttachments = (submissionId: number) => listsById.get(submissionId)?.expectFresh();
+
 /** A file that the member added, and that did not arrive. */
 export function getLostAttachment(submissionId: number): SubmissionAttachment | undefined {
   const items = listsById.get(submissionId)?.getItems() ?? [];
@@ -78,6 +80,8 @@ function createAttachmentList(
 ) {
   let items: readonly SubmissionAttachmentItem[] = [];
   const unsentByKey = new Map<number, UnsentFile>();
+  /** What the service took since its record was last asked for: that may lack it. */
+  const newKeys = new Set<number>();
   const listeners = new Set<() => void>();
 
   const setItems = (next: readonly SubmissionAttachmentItem[]) => {
@@ -111,9 +115,10 @@ function createAttachmentList(
       const attachment = await attachmentPromise;
       keepUnsent(key, null);
       dropItem(attachment.id); // listed already, where the draft was opened again before this answer came
-      if (findItem(key)) updateItem(key, { attachment, isTemp: false, abort: null });
-      // The member took it back while the service was storing it.
-      else removeStored(attachment).catch(reportError);
+      if (findItem(key)) {
+        newKeys.add(key);
+        updateItem(key, { attachment, isTemp: false, abort: null });
+      } else removeStored(attachment).catch(reportError); // the member took it back while the service was storing it
     } catch (error) {
       failItem(key, error);
     }
@@ -162,10 +167,12 @@ function createAttachmentList(
 
     /** What was added here stays in the list until the service's own has it. */
     begin(stored: readonly SubmissionAttachment[]) {
-      const isAddedHere = ({ key, attachment }: SubmissionAttachmentItem) =>
-        isTempAttachment({ id: key }) && !stored.some(({ id }) => id === attachment.id);
+      const isAddedHere = ({ key, attachment, isTemp }: SubmissionAttachmentItem) =>
+        (isTemp || newKeys.has(key)) && !stored.some(({ id }) => id === attachment.id);
       items = [...stored.map(createStoredItem), ...items.filter(isAddedHere)];
     },
+
+    expectFresh: () => newKeys.clear(),
 
     /** Goes on with what an earlier run of the app left. The service may have some of it: only the answer got lost. */
     restore: (files: readonly UnsentFile[]) => {

@@ -35,10 +35,10 @@ export const getPublishedTexts = {
   allowedSizes: 'Allowed sizes',
   atLeastXPixelsLongestSide: 'At least {{pixels}} px on the longest side',
   exclusiveUnpublished: 'Exclusive and unpublished',
-  flexibleImageRequirementsDesc: 'Images that come close to these sizes are welcome too.',
+  flexibleImageRequirementsDesc: 'Images may have other proportions, but can’t be smaller.',
   flexibleRules: 'flexible',
   permissionOfCopyrightOwnerRequired: 'You need the permission of the copyright owner',
-  strictImageRequirementsDesc: 'Images of any other size can’t be submitted.',
+  strictImageRequirementsDesc: 'Images need about these proportions, and can’t be smaller.',
   strictRules: 'strict',
 
   embedCode: 'Embed Code',

@@ -50,6 +50,7 @@ export const LOGGED_IN_LINKING_CONFIG: LinkingConfig = {
       'job-post-detail',
       'job-contract-detail',
       'job-contract-list',
+      'member-jobs',
       'post-job',
       'publication-detail',
       'add-publication',

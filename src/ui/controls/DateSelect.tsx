@@ -63,7 +63,7 @@ export function DateSelectInput(props: DateSelectInputProps) {
   }
 
   const parts = getDateParts(date);
-  const emptyOption = allowEmpty ? [{ value: '', label: '' }] : [];
+  const emptyOption = allowEmpty ? [{ value: '', label: t('none') }] : [];
   const changePart = (part: keyof DateParts) => (option: SelectOptionItem) => {
     const next = typeof option.value === 'number' ? completeDate({ ...parts, [part]: option.value }) : null;
     setDate(next);

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { fireEvent, screen, waitFor, within } from '@testing-library/react';
 
 import { renderInScreen } from '../../../test/renderInScreen';
 import { DateSelect } from './DateSelect';
@@ -12,7 +12,7 @@ const getSelect = (name: string) => screen.getByRole('combobox', { name });
 
 async function choose(select: string, option: string, role = 'combobox') {
   fireEvent.click(screen.getByRole(role, { name: select }));
-  fireEvent.click(await screen.findByRole('radio', { name: option }));
+  fireEvent.click(within(await screen.findByRole('radio', { name: option })).getByText(option));
   await waitFor(() => expect(screen.queryByRole('radio')).toBeNull());
 }
 

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/texts/translations';
 import { useAppInsets } from '@/platform/safeArea';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
 import { CheckThinIcon } from '@/ui/icons/CheckThinIcon';
@@ -119,7 +118,6 @@ export function SelectOption({ option, selected, onPress }: SelectOptionProps) {
   const { colors } = useTheme();
   return (
     <Pressable
-      accessibilityLabel={option.label === '' ? t('none') : undefined}
       accessibilityRole="radio"
       aria-checked={selected}
       disabled={option.disabled}

@@ -43,3 +43,21 @@ test('a new note leaves a listing the hours it runs, and the end that a colleagu
     { startDate, endDate, useDefaultStartTime: false, useDefaultEndTime: false, note: 'Paid' },
   ]);
 });
+
+test('the note of a new listing outlasts the back button', () => {
+  const open = () =>
+    renderInApp(
+      <CallForWorkSponsoredListingEditModal
+        callForWorkId={5}
+        listing={null}
+        onClose={() => {}}
+        onSave={() => {}}
+      />,
+    );
+  const getNote = () => screen.getByPlaceholderText<HTMLTextAreaElement>('Add note ...');
+  const { unmount } = open();
+  fireEvent.change(getNote(), { target: { value: 'Paid until May' } });
+  unmount();
+  open();
+  expect(getNote().value).toBe('Paid until May');
+});

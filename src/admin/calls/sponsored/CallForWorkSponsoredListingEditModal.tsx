@@ -108,6 +108,7 @@ export function CallForWorkSponsoredListingEditModal(props: SponsoredListingEdit
       submitLabel={t(listing ? 'save' : 'add')}
       submitState={submitState}
       title={t(listing ? 'editSponsoredListing' : 'addSponsoredListing')}
+      unsentAs={`sponsored-call/${callForWorkId}/${listing?.id ?? 'new'}`}
     >
       {listing?.active ? (
         <Text color={colors.warningBg} style={{ marginBottom: 10 }}>

@@ -1,6 +1,8 @@
 import { useApiClient } from '@/core/AppContext';
 import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
+import { getProfileThing } from '@/core/session/profileThing';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
+import { useKeptText } from '@/core/storage/useKeptText';
 import { snakeCaseToTitleCase } from '@/core/texts/strings';
 import { t } from '@/core/texts/translations';
 import { PublisherAccountStatus } from '@/core/vocabulary/enums';
@@ -20,7 +22,6 @@ const PUBLISHER_ACCOUNT_STATUS_OPTIONS = Object.values(PublisherAccountStatus).m
 
 interface StatusValues {
   readonly publisherAccountStatus?: PublisherAccountStatus;
-  readonly adminNote?: string | null;
 }
 
 interface AdminPublisherAccountStatusDialogProps {
@@ -36,16 +37,21 @@ export function AdminPublisherAccountStatusDialog(props: AdminPublisherAccountSt
   const apiClient = useApiClient();
   const authorId = useLoggedInSession().profile.id;
   const [submitState, send] = useSubmitRequest(onChangeStatus);
+  const { text: note, change: setNote, forget: forgetNote } = useKeptText(`${getProfileThing(slug)}/status`);
 
-  const save = (_values: StatusValues, { publisherAccountStatus, adminNote: note }: StatusValues) =>
-    send(async () => {
+  const save = (values: StatusValues, changes: StatusValues) => {
+    // Of a magazine without a status, the one that is shown is a decision, too.
+    const { publisherAccountStatus } = publisher.publisherAccountStatus ? changes : values;
+    return send(async () => {
       if (publisherAccountStatus)
         await decideOnPublisher(apiClient, publisher, publisherAccountStatus, () =>
           setPublisherAccountStatus(apiClient, { slug, publisherAccountStatus }),
         );
-      if (note?.trim()) await addNoteOnce(apiClient, { profileSlug: slug, note, authorId });
+      if (note.trim()) await addNoteOnce(apiClient, { profileSlug: slug, note, authorId });
+      forgetNote();
       onChangeStatus?.();
     });
+  };
 
   return (
     <FormModal<StatusValues>
@@ -60,7 +66,7 @@ export function AdminPublisherAccountStatusDialog(props: AdminPublisherAccountSt
         <Select name="publisherAccountStatus" options={PUBLISHER_ACCOUNT_STATUS_OPTIONS} />
       </Field>
       <Field label={t('statusChangeNote')}>
-        <Textarea name="adminNote" rows={3} />
+        <Textarea onChange={setNote} rows={3} value={note} />
       </Field>
     </FormModal>
   );

@@ -140,6 +140,18 @@ test('a magazine’s status changes with a note beside it; the note alone is sen
   expect(onRefresh).toHaveBeenCalledOnce();
 });
 
+test('a magazine without a status gets the one that is shown', async () => {
+  const status = 'POST /v2/organizations/vela/set-publisher-account-status';
+  const unset = { ...magazine, publisherAccountStatus: undefined };
+  const { apiClient } = show(unset, {
+    apiClient: new PretendApi().on(READ, { profile: [unset] }).on(status, {}),
+  });
+  await press('Advanced');
+  await press('Publisher Status');
+  await press('Save');
+  expect(apiClient.received(status)).toEqual([{ publisherAccountStatus: 'open' }]);
+});
+
 test.each([
   {
     what: 'locked',

@@ -5,7 +5,7 @@ import { useFetcher } from '@/core/requests/useFetcher';
 import { t, type TextKey } from '@/core/texts/translations';
 import { fetchAppliedJobPosts, fetchPostedJobPosts } from '@/domain/jobs/jobPostListApi';
 import type { Profile, ProfileSlug } from '@/domain/profile/profile';
-import { getJobBoardRoute } from '@/navigation/routeHelpers';
+import { getMemberJobsRoute } from '@/navigation/routeHelpers';
 import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
 import { Link } from '@/ui/navigation/Link';
 import { Text } from '@/ui/theme/Text';
@@ -36,7 +36,7 @@ interface JobCountProps extends ProfileSlug {
 function JobCount({ tab, slug, count, words }: JobCountProps) {
   const { colors } = useTheme();
   return (
-    <Link {...getJobBoardRoute({ tab, slug, refreshKey: null })} style={styles.count}>
+    <Link {...getMemberJobsRoute({ slug, tab })} style={styles.count}>
       <Text>
         {count === null ? (
           ' '

@@ -1,9 +1,11 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 import type { Profile } from '@/domain/profile/profile';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
+import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -12,8 +14,7 @@ import { HowToSubmitBox } from '../explainer/HowToSubmitBox';
 
 interface CallsForWorkModalProps {
   readonly org: Pick<Profile, 'fullName'>;
-  /** Null while they load. */
-  readonly calls: readonly SubmissionCategory[] | null;
+  readonly req: ComponentProps<typeof LoadingContent<readonly SubmissionCategory[]>>['req'];
   readonly showHowItWorks?: boolean;
   readonly groupId?: string | null;
   readonly onClose: () => void;
@@ -21,7 +22,7 @@ interface CallsForWorkModalProps {
 
 /** The calls of one organisation, in a sheet. */
 export function CallsForWorkModal(props: CallsForWorkModalProps) {
-  const { org, calls, showHowItWorks, groupId, onClose } = props;
+  const { org, req, showHowItWorks, groupId, onClose } = props;
   const { colors } = useTheme();
 
   return (
@@ -33,9 +34,9 @@ export function CallsForWorkModal(props: CallsForWorkModalProps) {
           <Text accessibilityRole="header" center size={16} weight={500}>
             {org.fullName}
           </Text>
-          {calls ? (
+          {req.data ? (
             <Text center color={colors.mutedText} size={14}>
-              {t('callsForWorkCount', { count: calls.length })}
+              {t('callsForWorkCount', { count: req.data.length })}
             </Text>
           ) : null}
         </View>
@@ -48,11 +49,15 @@ export function CallsForWorkModal(props: CallsForWorkModalProps) {
             <HowToSubmitBox paddingBottom={10} />
           </View>
         ) : null}
-        {calls?.map((call) => (
-          <View key={call.id} style={[styles.item, styles.call]}>
-            <OrgCallCard call={call} groupId={groupId ?? 'calls-modal'} />
-          </View>
-        ))}
+        <LoadingContent req={req} style={styles.item}>
+          {(calls) =>
+            calls.map((call) => (
+              <View key={call.id} style={styles.call}>
+                <OrgCallCard call={call} groupId={groupId ?? 'calls-modal'} />
+              </View>
+            ))
+          }
+        </LoadingContent>
       </View>
     </ContentModal>
   );

@@ -28,6 +28,6 @@ interface OrgCallsModalProps extends CallsForWorkModalOptions {
 }
 
 function OrgCallsModal({ org, groupId, refreshKey, onClose }: OrgCallsModalProps) {
-  const { req } = useOrgCallsFetcher({ slug: org.slug, refreshKey });
-  return <CallsForWorkModal calls={req.data} groupId={groupId} onClose={onClose} org={org} />;
+  const { req, refresh } = useOrgCallsFetcher({ slug: org.slug, refreshKey });
+  return <CallsForWorkModal groupId={groupId} onClose={onClose} org={org} req={{ ...req, refresh }} />;
 }

@@ -66,7 +66,12 @@ export function BroadcastChatBubbleContent(props: BroadcastChatBubbleContentProp
   };
 
   return (
-    <View style={[styles.card, { backgroundColor: colors.bg, borderColor: colors.divider }]}>
+    <Pressable
+      accessible={false} // its title says to a screen reader that there is more
+      onPress={expand}
+      style={[styles.card, { backgroundColor: colors.bg, borderColor: colors.divider }]}
+      tabIndex={-1}
+    >
       <Pressable accessibilityRole="button" aria-expanded={isExpanded} hitSlop={13} onPress={toggle}>
         <Text lineHeight={1.3} size={isDesktop ? 16 : 14} style={hide && styles.besideClose} weight={600}>
           {replaceBroadcastPlaceholders(broadcast.title, viewerSession)}
@@ -74,12 +79,13 @@ export function BroadcastChatBubbleContent(props: BroadcastChatBubbleContentProp
       </Pressable>
       {body ? (
         <TextContentContext value={{ onPressLink: () => data.closeOnLinkClick && hide && finish() }}>
-          <Body isExpanded={isExpanded} onExpand={expand} text={body} />
+          <Body isExpanded={isExpanded} text={body} />
         </TextContentContext>
       ) : null}
       {data.quickReplySlug ? (
         <QuickReply
           broadcast={broadcast}
+          onBegin={expand}
           onSent={hide}
           quickReplyMethod={data.quickReplyMethod}
           recipientSlug={data.quickReplySlug}
@@ -113,20 +119,19 @@ export function BroadcastChatBubbleContent(props: BroadcastChatBubbleContentProp
           style={styles.close}
         />
       ) : null}
-    </View>
+    </Pressable>
   );
 }
 
 interface BodyProps {
   readonly text: string;
   readonly isExpanded: boolean;
-  readonly onExpand: () => void;
 }
 
-function Body({ text, isExpanded, onExpand }: BodyProps) {
+function Body({ text, isExpanded }: BodyProps) {
   if (!isExpanded) {
     return (
-      <Text {...BODY_TEXT} numberOfLines={2} onPress={onExpand}>
+      <Text {...BODY_TEXT} numberOfLines={2}>
         {text}
       </Text>
     );

@@ -21,12 +21,13 @@ interface QuickReplyProps extends Pick<ChatBubbleData, 'quickReplyMethod'> {
   readonly recipientSlug: string;
   readonly broadcast: BroadcastMessage;
   readonly viewerSession: LoggedInSession;
+  readonly onBegin: () => void;
   readonly onSent?: () => void;
 }
 
 /** An answer to a broadcast. Until it has arrived, it stays with the member. */
 export function QuickReply(props: QuickReplyProps) {
-  const { quickReplyMethod, recipientSlug, broadcast, viewerSession, onSent } = props;
+  const { quickReplyMethod, recipientSlug, broadcast, viewerSession, onBegin, onSent } = props;
   const apiClient = useApiClient();
   const unsent = getUnsentText(`broadcast/${broadcast.id}`);
   const text = useUnsentText(unsent);
@@ -72,6 +73,7 @@ export function QuickReply(props: QuickReplyProps) {
         accessibilityLabel={t('enterAMessage')}
         minRows={2}
         onChange={unsent.set}
+        onFocus={onBegin}
         placeholder={t('enterAMessage')}
         value={text}
       />

@@ -49,7 +49,7 @@ export function SettingsBioInput({
       <Field label={t('taglineOptional')}>
         <Input
           defaultValue={story.tagline}
-          onChange={(tagline) => change({ tagline })}
+          onChange={(tagline) => change({ tagline: tagline || null })}
           placeholder={t('taglinePlaceholder')}
         />
       </Field>
@@ -57,7 +57,7 @@ export function SettingsBioInput({
         <Textarea
           defaultValue={story.bio}
           minHeight={100}
-          onChange={(bio) => change({ bio })}
+          onChange={(bio) => change({ bio: bio || null })}
           placeholder={t('profileBioPlaceholder')}
         />
       </Field>

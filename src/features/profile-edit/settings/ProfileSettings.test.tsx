@@ -39,7 +39,7 @@ function render(
   return { apiClient, onRefresh, unmount, store };
 }
 
-const open = (row: string) => fireEvent.click(screen.getByText(row));
+const open = (row: string | RegExp) => fireEvent.click(screen.getByText(row));
 const write = (label: string, value: string) =>
   fireEvent.change(screen.getByRole('textbox', { name: label }), { target: { value } });
 const save = () => act(async () => void fireEvent.click(screen.getByRole('button', { name: 'Save' })));
@@ -75,6 +75,12 @@ test('a fact is saved beside what was changed on another device, and stays thoug
     ctaButtonType: null,
   });
   expect(onRefresh).toHaveBeenCalledTimes(2);
+
+  open(/^Soft light/);
+  write('Tagline (optional)', '');
+  await save();
+  await isClosed();
+  expect(apiClient.received(BASIC).at(-1)).toMatchObject({ tagline: null });
 });
 
 test('what the member wrote on another device stays', async () => {

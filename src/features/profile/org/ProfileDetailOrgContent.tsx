@@ -78,10 +78,10 @@ export function ProfileDetailOrgContent(props: ProfileDetailOrgContentProps) {
       </View>
       {isShowingCalls && calls.length > 0 ? (
         <CallsForWorkModal
-          calls={calls}
           groupId={groupId}
           onClose={() => setIsShowingCalls(false)}
           org={profile}
+          req={{ data: calls }}
           showHowItWorks
         />
       ) : null}

@@ -14,6 +14,7 @@ export const callFormTexts = {
   // What keeps a call from being saved or posted
   cannotPostCallForWork: 'This call can’t be posted yet',
   callForWorkCloseDateWarning: 'A call has to open before it closes',
+  callForWorkClosedWarning: 'This date has passed: choose a later one, or none',
   callForWorkExpectedPublicationDateWarning: 'Publish after the call has closed',
   callForWorkGenreWarning: 'Choose at least one genre',
   callForWorkMinImagesWarning: 'The minimum can’t be above the maximum',
@@ -64,11 +65,11 @@ export const callFormTexts = {
   landscapePrintImageReq: 'Landscape: 17 × 11 inches at 300 dpi (5100 × 3300 pixels)',
   advancedImageSettings: 'Advanced image settings',
   imageTypes: 'File types',
-  imageSizeValidation: 'When an image is too small',
+  imageSizeValidation: 'Proportions of images',
   flexible: 'Flexible',
-  flexibleImageRequirements: 'People are told, and may submit all the same.',
+  flexibleImageRequirements: 'Any, as long as the image is large enough.',
   strict: 'Strict',
-  strictImageRequirements: 'The image can’t be submitted.',
+  strictImageRequirements: 'Those of the chosen print size.',
   required: 'Required',
   optional: 'optional',
 

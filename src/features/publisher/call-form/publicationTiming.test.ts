@@ -17,6 +17,9 @@ const call = {
   expectedDaysUntilPublished: null,
 };
 
+beforeEach(() => void vi.useFakeTimers({ now: MARCH_10, toFake: ['Date'] }));
+afterEach(() => void vi.useRealTimers());
+
 test.each([
   [{ closeDate: MARCH_10 }, { type: 'date', date: '2026-04-10' }],
   [
@@ -24,6 +27,7 @@ test.each([
     { type: 'date', date: '2026-05-02' },
   ],
   [{}, { type: 'date', date: '2026-04-03' }], // a month after 31 January is 3 March
+  [{ openDate: at(1, 9) }, { type: 'date', date: '2026-04-10' }], // 9 March has passed, and the call is still open
   [{ expectedDaysUntilPublished: 7 }, { type: 'days', days: 7 }],
 ])('a call with %o is published %o', (dates, timing) => {
   expect(getPublicationTiming({ ...call, ...dates })).toMatchObject({ ...timing, isChanged: false });
@@ -51,6 +55,11 @@ describe('the close date moves', () => {
     expect(followCloseDate(dated, to, MARCH_10)).toMatchObject(gives);
   });
 
+  test('and a call that is open again is not published before', () => {
+    const reopened = followCloseDate({ ...dated, date: '2026-03-09' }, null, at(2, 9));
+    expect(changePublicationType(reopened, 'date')).toMatchObject({ date: '2026-04-10' });
+  });
+
   test('only where it ends counts, whichever part of it was chosen first', () => {
     const choose = (...days: (string | null)[]) =>
       days.reduce((timing, day) => followCloseDate(timing, day, MARCH_10), dated);
@@ -64,7 +73,7 @@ describe('the close date moves', () => {
   test('what is published after days keeps them', () => {
     const inDays: PublicationTiming = { type: 'days', date: null, days: 7, isChanged: false };
     expect(followCloseDate(inDays, '2026-04-20', MARCH_10)).toMatchObject({ ...inDays, date: '2026-05-20' });
-    expect(followCloseDate(inDays, null, MARCH_10)).toBe(inDays);
+    expect(followCloseDate(inDays, null, MARCH_10)).toMatchObject(inDays);
   });
 });
 

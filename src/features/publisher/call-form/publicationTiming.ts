@@ -26,6 +26,12 @@ export const chooseTiming = (
 const getDefaultCloseDateFromOpenDate = addMonth;
 const getDefaultPubDate = addMonth;
 
+/** A call that never closes may be open for years: what is still to be accepted can't be out already. */
+function getOpenCallPubDate(date: DateText | null): DateText | null {
+  const today = normalizeDate(new Date())!;
+  return date && date < today ? getDefaultPubDate(today) : date;
+}
+
 export const PUBLICATION_DAYS = [3, 5, 7, 14, 30, 60, 90];
 
 type CallDates = Pick<
@@ -37,9 +43,12 @@ export function getPublicationTiming(call: CallDates): PublicationTiming {
   const [published, closes, opens] = [call.expectedPublicationDate, call.closeDate, call.openDate].map(
     normalizeDate,
   ) as [DateText | null, DateText | null, DateText | null];
+  const suggested = closes
+    ? getDefaultPubDate(closes)
+    : getOpenCallPubDate(getDefaultPubDate(getDefaultCloseDateFromOpenDate(opens)));
   return {
     type: call.expectedDaysUntilPublished ? 'days' : 'date',
-    date: published ?? getDefaultPubDate(closes ?? getDefaultCloseDateFromOpenDate(opens)),
+    date: published ?? suggested,
     days: call.expectedDaysUntilPublished,
     isChanged: false,
   };
@@ -85,7 +94,10 @@ function getTimingAfter(
 ): PublicationTiming {
   if (chosen === normalizeDate(closeDate)) return timing;
   const isDated = timing.type === 'date';
-  if (!chosen) return isDated ? changePublicationType(timing, 'days') : timing;
+  if (!chosen) {
+    const open = { ...timing, date: getOpenCallPubDate(timing.date) };
+    return isDated ? changePublicationType(open, 'days') : open;
+  }
   if (!isDated) return { ...timing, date: getDefaultPubDate(chosen) };
   const isTooLate = timing.date !== null && chosen > timing.date;
   return isTooLate ? { ...timing, date: getDefaultPubDate(chosen), isChanged: true } : timing;

@@ -74,7 +74,7 @@ function SettingsContent({ viewerSession, slug, section }: SettingsContentProps)
         {(session) => {
           const isForbidden = section === 'admin' && !isAdmin;
           const Section = isForbidden ? null : getSettingsSection(session.profile, section);
-          const { id, organizationAccountType } = session.profile;
+          const { id, slug: currentSlug, organizationAccountType } = session.profile;
           return (
             <>
               {hasMobileWidth ? null : (
@@ -86,7 +86,7 @@ function SettingsContent({ viewerSession, slug, section }: SettingsContentProps)
                   profileId={id}
                   profileType={organizationAccountType ?? 'creative'}
                   selectedSection={section}
-                  slug={slug}
+                  slug={currentSlug}
                 />
               )}
               <View style={styles.section}>

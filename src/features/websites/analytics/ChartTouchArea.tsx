@@ -12,6 +12,8 @@ export interface TimeSeriesSelection {
   readonly x: number;
   readonly y: number;
   readonly date: string;
+  /** Chosen with a finger, which has to put it away as well: a mouse only moves on. */
+  readonly isTouched?: boolean;
 }
 
 interface ChartTouchAreaProps {
@@ -34,19 +36,20 @@ const SLIDE_SLOP = 6;
 
 /** Picks the point that is nearest to the finger, which may slide along: the points stand closer than fingertips. */
 export function ChartTouchArea({ allSeries, scales, selected, onSelect }: ChartTouchAreaProps) {
-  const startRef = useRef(0);
+  const touchRef = useRef({ startX: 0, isSlide: false });
   const dates = getDateReference(allSeries)?.data ?? [];
   const points = allSeries.flatMap(({ data }) =>
     data.map(({ date, value }, index) => ({ date, x: scales.x(index), y: scales.y(value) })),
   );
 
-  function selectNearest(x: number, y: number) {
+  function selectNearest(x: number, y: number, touch?: 'tap' | 'slide') {
     let nearest: TimeSeriesSelection | null = null;
     const getDistance = (point: TimeSeriesSelection) => Math.hypot(10 * (point.x - x), point.y - y);
     for (const point of points) {
       if (!nearest || getDistance(point) < getDistance(nearest)) nearest = point;
     }
-    if (nearest && nearest.date !== selected?.date) onSelect(nearest);
+    if (nearest && nearest.date !== selected?.date) onSelect({ ...nearest, isTouched: Boolean(touch) });
+    else if (touch === 'tap') onSelect(null);
   }
 
   function step(by: -1 | 1) {
@@ -68,12 +71,16 @@ export function ChartTouchArea({ allSeries, scales, selected, onSelect }: ChartT
         if (nativeEvent.pointerType === 'mouse') selectNearest(nativeEvent.offsetX, nativeEvent.offsetY);
       }}
       onResponderGrant={({ nativeEvent }) => {
-        startRef.current = nativeEvent.locationX;
+        touchRef.current = { startX: nativeEvent.locationX, isSlide: false };
       }}
       onResponderMove={({ nativeEvent: { locationX, locationY } }) => {
-        if (Math.abs(locationX - startRef.current) > SLIDE_SLOP) selectNearest(locationX, locationY);
+        const touch = touchRef.current;
+        if (Math.abs(locationX - touch.startX) > SLIDE_SLOP) touch.isSlide = true;
+        if (touch.isSlide) selectNearest(locationX, locationY, 'slide');
       }}
-      onResponderRelease={({ nativeEvent }) => selectNearest(nativeEvent.locationX, nativeEvent.locationY)}
+      onResponderRelease={({ nativeEvent: { locationX, locationY } }) =>
+        selectNearest(locationX, locationY, touchRef.current.isSlide ? 'slide' : 'tap')
+      }
       onStartShouldSetResponder={() => true}
       style={StyleSheet.absoluteFill}
     />

@@ -29,7 +29,13 @@ export function TimeSeriesChart({ height, allSeries }: TimeSeriesChartProps) {
   const [selection, setSelection] = useState<TimeSeriesSelection | null>(null);
   const plotHeight = height - DATE_AXIS_HEIGHT;
   const max = getHighestValue(allSeries);
-  const pointCount = getDateReference(allSeries)?.data.length ?? 0;
+  const dates = getDateReference(allSeries)?.data;
+  const pointCount = dates?.length ?? 0;
+  const [drawnDates, setDrawnDates] = useState(dates);
+  if (dates !== drawnDates) {
+    setDrawnDates(dates);
+    setSelection(null); // other points stand there now
+  }
   const ticks = getValueTicks(max);
   const scales = createScales({ width, height: plotHeight, pointCount, max: max || ticks.at(-1)! });
 
@@ -59,6 +65,7 @@ export function TimeSeriesChart({ height, allSeries }: TimeSeriesChartProps) {
           allSeries={allSeries}
           bottom={height - selection.y + 20}
           date={selection.date}
+          onClose={selection.isTouched ? () => setSelection(null) : null}
           rowWidth={axisWidth + width}
           x={axisWidth + selection.x}
         />

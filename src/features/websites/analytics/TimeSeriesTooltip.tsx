@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { formatLocaleDate, parseIsoDate } from '@/core/texts/dates';
 import { Alert } from '@/ui/theme/Alert';
@@ -15,15 +15,19 @@ interface TimeSeriesTooltipProps extends TooltipContentProps {
   /** The gap between the tooltip and the chart's lower edge. */
   readonly bottom: number;
   readonly rowWidth: number;
+  /** Null lets what lies below be touched. */
+  readonly onClose: (() => void) | null;
 }
 
 /** Reads every series at one date. It stands above the point and stays within the chart's sides. */
-export function TimeSeriesTooltip({ x, bottom, rowWidth, ...content }: TimeSeriesTooltipProps) {
+export function TimeSeriesTooltip({ x, bottom, rowWidth, onClose, ...content }: TimeSeriesTooltipProps) {
   const left = Math.max(0, Math.min(x - 50, rowWidth - WIDTH));
   return (
     <DarkTheme>
-      <View style={[styles.place, { left, bottom }]}>
-        <TooltipContent {...content} />
+      <View style={[styles.place, { left, bottom, pointerEvents: onClose ? 'box-none' : 'none' }]}>
+        <Pressable accessible={false} onPress={onClose} style={styles.box} tabIndex={-1}>
+          <TooltipContent {...content} />
+        </Pressable>
       </View>
     </DarkTheme>
   );
@@ -42,7 +46,7 @@ function TooltipContent({ date, allSeries }: TooltipContentProps) {
   });
   const says = [getDateText(date), ...rows.map(({ title, value }) => `${value} ${title}`)].join(', ');
   return (
-    <Alert says={says} style={[styles.box, { backgroundColor: colors.bg }]}>
+    <Alert says={says} style={[styles.content, { backgroundColor: colors.bg }]}>
       <Text color={colors.semiMuted} size={12}>
         {getDateText(date)}
       </Text>
@@ -67,8 +71,9 @@ function getDateText(key: string): string {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', width: WIDTH, pointerEvents: 'none' },
-  box: { alignSelf: 'flex-start', minWidth: 100, gap: 4, padding: 12, borderRadius: 8 },
+  place: { position: 'absolute', width: WIDTH },
+  box: { alignSelf: 'flex-start', minWidth: 100 },
+  content: { gap: 4, padding: 12, borderRadius: 8 },
   row: { flexDirection: 'row', gap: 8 },
   value: { minWidth: 60 },
   title: { flexShrink: 1 },

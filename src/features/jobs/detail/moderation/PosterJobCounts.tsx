@@ -4,7 +4,7 @@ import { useFetcher } from '@/core/requests/useFetcher';
 import { t, type TextKey } from '@/core/texts/translations';
 import { JOB_POSTS } from '@/domain/jobs/jobPostApi';
 import { fetchAppliedJobPosts, fetchPostedJobPosts } from '@/domain/jobs/jobPostListApi';
-import { getJobBoardRoute } from '@/navigation/routeHelpers';
+import { getMemberJobsRoute } from '@/navigation/routeHelpers';
 import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
 import { Link } from '@/ui/navigation/Link';
 import { EvenlySplitRow } from '@/ui/theme/EvenlySplitRow';
@@ -45,7 +45,7 @@ interface CountLinkProps {
 function CountLink({ tab, slug, label, count }: CountLinkProps) {
   const { colors } = useTheme();
   return (
-    <Link {...getJobBoardRoute({ refreshKey: null, tab, slug })} hitSlop={10}>
+    <Link {...getMemberJobsRoute({ slug, tab })} hitSlop={10}>
       <View style={styles.link}>
         <Text color={colors.slightlyMuted} style={styles.text}>
           {typeof count === 'number' ? t(label, { count }) : ' '}

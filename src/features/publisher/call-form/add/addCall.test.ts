@@ -75,12 +75,13 @@ test('a listing takes no submissions, and needs no option', async () => {
   expect(api.requests).toHaveLength(1);
 });
 
-test('a last call whose options are gone leaves the next one a free one', async () => {
+test('a last call whose options are gone leaves the next one a free one, answered in its time', async () => {
   const api = new PretendApi()
-    .on(ADD, { submissionCategory: [created] })
+    .on(ADD, { submissionCategory: [{ ...created, autoRejectDays: 30 }] })
     .on(COPY, {})
     .on(ADD_OPTION, { categoryPricingOption: [link(7)] });
   expect(await add(api, previous)).toMatchObject({ pricingOptions: [{ id: 7 }] });
+  expect(api.received(ADD_OPTION)).toMatchObject([{ pricingOption: { decisionTimeframeHours: 30 * 24 } }]);
 });
 
 test('a second try finishes the call that the first one began', async () => {

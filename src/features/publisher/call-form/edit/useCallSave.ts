@@ -48,7 +48,10 @@ export function useCallSave(params: CallSaveParams) {
 
   const judge = (update: CallUpdate, { pricingOptions }: HeldCallValues): CallErrors | null => {
     const [activeOptions] = getActiveAndRetiredPricingOptions(pricingOptions, call.id);
-    const found = validateCallUpdate(update, activeOptions.length);
+    const found = validateCallUpdate(update, {
+      optionCount: activeOptions.length,
+      isPosting: !call.publishedDate && Boolean(update.publishedDate),
+    });
     setErrors(found);
     if (Object.keys(found).length === 0) return null;
     tellWhatIsMissing(found, onMissingCover);

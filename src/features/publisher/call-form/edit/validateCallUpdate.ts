@@ -1,4 +1,5 @@
 import { t } from '@/core/texts/translations';
+import { isCategoryClosed } from '@/domain/calls/callRules';
 
 import { isEarlierDay } from '../callDates';
 import { DEFAULT_RESPONSES } from '../callDefaults';
@@ -9,14 +10,26 @@ export type CallErrors = Readonly<Record<string, string | true>>;
 
 const RESPONSES = Object.keys(DEFAULT_RESPONSES) as (keyof typeof DEFAULT_RESPONSES)[];
 
-/** `optionCount`: the ways to submit that the call offers. What is public has to be complete. */
-export function validateCallUpdate(call: CallUpdate, optionCount: number): CallErrors {
+interface CallCircumstances {
+  /** The ways to submit that the call offers. */
+  readonly optionCount: number;
+  /** It was a draft until now. */
+  readonly isPosting: boolean;
+}
+
+/** What is public has to be complete. */
+export function validateCallUpdate(
+  call: CallUpdate,
+  { optionCount, isPosting }: CallCircumstances,
+): CallErrors {
   const isPublic = Boolean(call.publishedDate);
-  const { openDate, closeDate, expectedPublicationDate: publicationDate } = call;
+  const { openDate, closeDate = null, expectedPublicationDate: publicationDate } = call;
   const checks: Record<string, string | boolean> = {
     pricingOptions: isPublic && !call.listingOnly && optionCount === 0,
     title: !call.title,
-    closeDate: isEarlierDay(closeDate, openDate) && t('callForWorkCloseDateWarning'),
+    closeDate:
+      (isPosting && isCategoryClosed({ closeDate }) && t('callForWorkClosedWarning')) ||
+      (isEarlierDay(closeDate, openDate) && t('callForWorkCloseDateWarning')),
     expectedPublicationDate:
       isEarlierDay(publicationDate, closeDate) && t('callForWorkExpectedPublicationDateWarning'),
     autoRejectDays: !call.autoRejectDays,

@@ -25,7 +25,6 @@ export const STARTING_POINTS: readonly { readonly label: string; readonly option
       ...START,
       title: t('standardSubmission'),
       description: t('yourSubmissionWillBeReviewedIn'),
-      decisionTimeframeHours: 336,
     },
   },
   {

@@ -37,7 +37,7 @@ export function getDefaultValues(
       dateCreated: Date.now(),
       dateDeleted: null,
       estimatedPageCount: null,
-      decisionTimeframeHours: TWO_WEEKS_IN_HOURS,
+      decisionTimeframeHours: getCallReviewHours(category),
       pricingOptionTypeStr: 'standard',
       minProfileLevel: null,
       refundPolicyStr: 'not_refundable',
