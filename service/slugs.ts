@@ -1,8 +1,8 @@
+import { removeDiacritics } from '@/core/texts/removeDiacritics';
+
 /** “The Long Evening” is "the-long-evening". */
 export const writeSlug = (title: string) =>
-  title
-    .normalize('NFKD')
-    .replace(/\p{M}/gu, '')
+  removeDiacritics(title.normalize('NFKC'))
     .toLowerCase()
     .replace(/[^a-z0-9]+/g, '-')
     .replace(/^-|-$/g, '');

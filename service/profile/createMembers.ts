@@ -11,6 +11,7 @@ import { type Db, HISTORY_DAYS } from '../db';
 import { createPictureId } from '../pictures/pictureIds';
 import { getCity, getCityName } from '../places/cities';
 import { random, type Random } from '../random';
+import { writeSlug } from '../slugs';
 import { writeBio } from './bios';
 import type { Member } from './members';
 import { type OrganisationSeed, ORGANISATIONS } from './organisations';
@@ -279,9 +280,5 @@ function createMeasurements(db: Db, joinDate: number, masculine: boolean, r: Ran
 
 /** "Étienne Vaucressonne" is "etiennevaucressonne". */
 export function createSlug(name: string): string {
-  return name
-    .normalize('NFD')
-    .toLowerCase()
-    .replace(/[^a-z0-9]/g, '')
-    .slice(0, 30);
+  return writeSlug(name).replaceAll('-', '').slice(0, 30);
 }

@@ -1,3 +1,5 @@
+import { removeDiacritics } from '@/core/texts/removeDiacritics';
+
 import { changeDetail } from '../profile/changeMember';
 import { random } from '../random';
 import { records, Refusal } from '../server/answers';
@@ -11,8 +13,7 @@ const DOMAIN = /^[a-z\d-]+(\.[a-z\d-]+)+$/;
 /** Domains of the members' own, which our staff registers and connects. */
 export const domainRoutes: Routes = {
   'POST /v2/custom-domains/search': (call) => {
-    const words = (call.bodyText('search') ?? '')
-      .normalize('NFD')
+    const words = removeDiacritics(call.bodyText('search') ?? '')
       .toLowerCase()
       .replaceAll(/[^a-z\d.\s-]/g, '')
       .replace(/\.\w*$/, '')

@@ -44,6 +44,7 @@ test.each([
   [toCamelCase, 'Added by admin', 'addedByAdmin'],
   [toCamelCase, 'addedByAdmin', 'addedByAdmin'],
   [slugFrom, ' Zoë  Müller-Ångström! ', 'zoe-muller-angstrom'],
+  [slugFrom, 'Søren Ødegaard', 'soren-odegaard'],
   [slugFrom, '한국 Vogue', '한국-vogue'],
   [slugFrom, '--', ''],
   [formatPhone, '+1 212.555.0123', '+1 (212) 555-0123'],

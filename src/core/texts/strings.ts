@@ -1,5 +1,7 @@
 import { randomBytes } from '@/platform/random';
 
+import { removeDiacritics } from './removeDiacritics';
+
 const COUNT_UNITS = [
   { size: 1_000_000_000, suffix: 'B' },
   { size: 1_000_000, suffix: 'M' },
@@ -64,9 +66,9 @@ export function toCamelCase(text: string): string {
   return first.toLowerCase() + others.map((word) => ucFirst(word.toLowerCase())).join('');
 }
 
-/** A name as it stands in an address; accents are dropped. */
+/** A name as it stands in an address: "Zoë Łøß" is "zoe-loss". */
 export function slugFrom(text: string): string {
-  return text
+  return removeDiacritics(text)
     .normalize('NFKD')
     .replace(/\p{M}/gu, '')
     .normalize('NFC')

@@ -2,7 +2,6 @@ import { ana } from '../../../test/members';
 import { buildProfileSearchResults, rankResults } from './buildProfileSearchResults';
 import { jaroWinklerDistance } from './jaroWinklerDistance';
 import type { Profile } from './profile';
-import { removeDiacritics } from './removeDiacritics';
 
 let lastId = 100;
 const createProfile = (fullName: string, changes: Partial<Profile> = {}): Profile => {
@@ -64,13 +63,4 @@ test.each([
   ['a', 'A', 0],
 ])('%s and %s are alike by %f', (a, b, similarity) => {
   expect(jaroWinklerDistance(a, b)).toBeCloseTo(similarity, 4);
-});
-
-test.each([
-  ['Zoë Ångström', 'Zoe Angstrom'],
-  ['e\u0301', 'e'],
-  ['Søren Łuk', 'Soren Luk'],
-  ['한국 हिन्दी 🎨', '한국 हिन्दी 🎨'],
-])('%s without marks is %s', (text, plain) => {
-  expect(removeDiacritics(text)).toBe(plain);
 });

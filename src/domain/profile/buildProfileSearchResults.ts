@@ -1,10 +1,10 @@
 import { distinctBy } from '@/core/lists';
+import { removeDiacritics } from '@/core/texts/removeDiacritics';
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
 
 import type { Collaborator } from './collaborator';
 import { jaroWinklerDistance } from './jaroWinklerDistance';
 import type { Profile } from './profile';
-import { removeDiacritics } from './removeDiacritics';
 
 export interface ProfileSearchEntry {
   readonly profile: Profile;

@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
+import { useAccountSave } from '@/core/session/accountChanges';
 import { t } from '@/core/texts/translations';
+import { SubmittedLevel } from '@/core/vocabulary/enums';
 import { isLimitedMember } from '@/domain/profile/permissions';
 import type { Profile, ProfileDetail, ProfileModelDigital } from '@/domain/profile/profile';
 import { submitProfileForReview } from '@/domain/profile/profileEditApi';
@@ -30,13 +32,16 @@ interface ModelDigitalsEditorModalProps {
 export function ModelDigitalsEditorModal(props: ModelDigitalsEditorModalProps) {
   const { profile, detail, mediaType, shotTypes, onClose } = props;
   const apiClient = useApiClient();
+  const saveAccount = useAccountSave({ profile });
   const { colors } = useTheme();
   const shotType = shotTypes?.length === 1 ? shotTypes[0] : null;
   const { title, articleId } = getSubject(shotType);
 
   /** Staff look again at a member whom they have not approved yet. */
   function askForReview() {
-    if (isLimitedMember(profile)) submitProfileForReview(apiClient, profile).catch(() => undefined);
+    if (!isLimitedMember(profile)) return;
+    const saved = { profile: { securityLevel: SubmittedLevel } };
+    saveAccount(() => submitProfileForReview(apiClient, profile), saved).catch(() => undefined);
   }
 
   return (

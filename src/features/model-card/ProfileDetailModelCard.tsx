@@ -12,11 +12,10 @@ import { Heading } from '@/ui/theme/Heading';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { DIGITALS_EDITORS, type DigitalsEditor } from './digitalStrip';
+import type { DigitalsEditor } from './digitalStrip';
 import { EditableMeasurementsModal } from './EditableMeasurementsModal';
 import { MissingDigitalsContent } from './MissingDigitalsContent';
 import { getMeasurementsSummary, getUpdatedText } from './modelCardFacts';
-import { ModelDigitalsEditorModal } from './ModelDigitalsEditorModal';
 import { NoDigitalsNotice } from './NoDigitalsNotice';
 import { ProfileModelDigitalsScroller } from './ProfileModelDigitalsScroller';
 
@@ -34,15 +33,16 @@ interface ProfileDetailModelCardProps {
   readonly itemWidth?: number;
   /** What a press on the measurements does for anyone but the model. */
   readonly onShowAbout: () => void;
+  /** `DigitalsSheet` gives it. */
+  readonly onEditDigitals: (editor: DigitalsEditor) => void;
   readonly onRefresh: () => unknown;
 }
 
 /** How a model looks today: measurements and digitals. */
 export function ProfileDetailModelCard(props: ProfileDetailModelCardProps) {
   const { profile, detail, digitals, isOwner, viewerSession, paddingHorizontal, title, onRefresh } = props;
-  const { extraPaddingRight = 15 } = props;
+  const { extraPaddingRight = 15, onEditDigitals } = props;
   const { colors, isMobile } = useTheme();
-  const [editor, setEditor] = useState<DigitalsEditor | null>(null);
   const [isMeasuring, setIsMeasuring] = useState(false);
   const summary = getMeasurementsSummary(profile, detail, getLocales()[0]?.languageTag);
   const updated = getUpdatedText(digitals, detail);
@@ -82,7 +82,7 @@ export function ProfileDetailModelCard(props: ProfileDetailModelCardProps) {
           isModerator={isStaffAdmin(viewerSession)}
           isOwner={isOwner}
           itemWidth={props.itemWidth || (isMobile ? 90 : 140)}
-          onEdit={setEditor}
+          onEdit={onEditDigitals}
           onRefresh={refresh}
           paddingHorizontal={paddingHorizontal}
         />
@@ -91,7 +91,7 @@ export function ProfileDetailModelCard(props: ProfileDetailModelCardProps) {
           {isOwner ? (
             <Pressable
               accessibilityRole="button"
-              onPress={() => setEditor('images')}
+              onPress={() => onEditDigitals('images')}
               style={[styles.empty, { borderColor: colors.divider }]}
             >
               <MissingDigitalsContent />
@@ -106,17 +106,6 @@ export function ProfileDetailModelCard(props: ProfileDetailModelCardProps) {
           )}
         </View>
       )}
-      {editor ? (
-        <ModelDigitalsEditorModal
-          {...DIGITALS_EDITORS[editor]}
-          detail={detail}
-          onClose={() => {
-            setEditor(null);
-            refresh();
-          }}
-          profile={profile}
-        />
-      ) : null}
       {isMeasuring ? (
         <EditableMeasurementsModal
           onClose={() => setIsMeasuring(false)}

@@ -22,13 +22,22 @@ export function ModelCheckupModal({ profile, onClose }: ModelCheckupProps) {
   return (
     <DarkTheme>
       <ContentModal accessibilityLabel={t('checkupTitle')} handleScroll={false} onClose={onClose}>
-        {(dismiss: () => void) => <ModelCheckupContent onClose={dismiss} profile={profile} />}
+        {(dismiss: () => void) => (
+          // Nothing asks for the checkup over the checkup itself: the sheet has no time to slide away.
+          <ModelCheckupContent onClose={dismiss} onContinue={onClose} profile={profile} />
+        )}
       </ContentModal>
     </DarkTheme>
   );
 }
 
-export function ModelCheckupContent({ profile, onClose }: ModelCheckupProps) {
+interface ModelCheckupContentProps extends ModelCheckupProps {
+  /** Called in place of `onClose` when the checkup opens. */
+  readonly onContinue?: () => void;
+}
+
+export function ModelCheckupContent(props: ModelCheckupContentProps) {
+  const { profile, onClose, onContinue = onClose } = props;
   const { colors } = useTheme();
   const { bottom } = useAppInsets();
   const paddingHorizontal = isMobileWidth(useWindowDimensions().width) ? 15 : 30;
@@ -43,7 +52,11 @@ export function ModelCheckupContent({ profile, onClose }: ModelCheckupProps) {
           {t('checkupPromptHint')}
         </Text>
       </View>
-      <ButtonLink buttonStyle="primary" onPress={onClose} {...getModelCheckupRoute({ slug: profile.slug })}>
+      <ButtonLink
+        buttonStyle="primary"
+        onPress={onContinue}
+        {...getModelCheckupRoute({ slug: profile.slug })}
+      >
         {t('continueToCheckup')}
       </ButtonLink>
       <UnderlineButton onPress={onClose}>{t('skipForNow')}</UnderlineButton>

@@ -6,6 +6,7 @@ import { UnclaimedLevel } from '@/core/vocabulary/enums';
 import type { Profile } from '@/domain/profile/profile';
 import { shouldShowMissingPhotosProfileLayout } from '@/domain/profile/profileTheme';
 import { getProfileWorksCollectionId } from '@/domain/works/profileWorkCollection';
+import { DigitalsSheet } from '@/features/model-card/DigitalsSheet';
 import { useWorkCollectionFetcher } from '@/features/photos/useWorkCollectionFetcher';
 import { useIsNewVisit } from '@/navigation/useIsNewVisit';
 
@@ -45,10 +46,21 @@ export function ProfileDetailContent(props: ProfileDetailContentProps & HostOpti
   }
   const isMissingPhotos = shouldShowMissingPhotosProfileLayout({ isOwner, profileDetail });
   if (isMissingPhotos === null) return null; // nobody knows yet which page it will be
-  return isMissingPhotos ? (
-    <ProfileDetailMissingPhotos {...props} />
-  ) : (
-    <ProfileDetailPersonContent {...body} />
+  return (
+    <DigitalsSheet
+      detail={profileDetail}
+      onRefresh={props.onRefresh}
+      profile={profile}
+      theme={isMissingPhotos ? 'light' : undefined}
+    >
+      {(onEditDigitals) =>
+        isMissingPhotos ? (
+          <ProfileDetailMissingPhotos {...props} onEditDigitals={onEditDigitals} />
+        ) : (
+          <ProfileDetailPersonContent {...body} onEditDigitals={onEditDigitals} />
+        )
+      }
+    </DigitalsSheet>
   );
 }
 

@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { ApprovedLevel, RejectedLevel } from '@/core/vocabulary/enums';
 
-import { ana } from '../../../test/members';
+import { ana, createSession } from '../../../test/members';
 import { PretendApi } from '../../../test/PretendApi';
 import { createNetworkError } from '../../../test/renderForVisitor';
 import { renderInApp } from '../../../test/renderInApp';
@@ -19,10 +19,11 @@ test('a rejected profile that could not be handed in again can be sent once more
   const retry = await screen.findByText('Retry');
   expect(onRefresh).not.toHaveBeenCalled();
 
-  apiClient.on(SUBMIT, {});
+  apiClient.on(SUBMIT, {}).on('GET /v2/app-session', { session: [createSession()] });
   fireEvent.click(retry);
   await waitFor(() => expect(onRefresh).toHaveBeenCalledOnce());
   expect(apiClient.received(SUBMIT)).toHaveLength(2);
+  expect(apiClient.asked('GET /v2/app-session')).toHaveLength(1); // or the feed would go on about an unfinished profile
 });
 
 test('nobody is asked whether to hand in a profile that has just been approved', async () => {

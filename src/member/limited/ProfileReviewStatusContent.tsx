@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
 import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
+import { useSessionActions } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { RejectedLevel, SubmittedLevel } from '@/core/vocabulary/enums';
 import type { Profile } from '@/domain/profile/profile';
@@ -100,6 +101,7 @@ interface RejectedActionsProps {
 export function RejectedActions(props: RejectedActionsProps) {
   const { slug, articleId = PROFILE_REJECTED_ARTICLE_ID, question, onRefresh } = props;
   const apiClient = useApiClient();
+  const { refreshSession } = useSessionActions();
   const { theme } = useTheme();
   const [request, submit] = useSubmitRequest();
   const [isArticleOpen, setIsArticleOpen] = useState(false);
@@ -118,6 +120,7 @@ export function RejectedActions(props: RejectedActionsProps) {
   const resubmit = async () => {
     await submit(async () => {
       await submitProfileForReview(apiClient, { slug });
+      void refreshSession(); // it also holds the organisations of its member
       if (onRefresh) await onRefresh();
     });
   };

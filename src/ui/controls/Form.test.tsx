@@ -233,7 +233,7 @@ test('what was not sent is there on the next visit, unless the field was changed
 
   const second = visit({ title: 'Tides', theme: null });
   const both = { title: 'Tides', theme: 'Sand' };
-  expect(onChange.mock.calls).toEqual([[both]]);
+  expect(onChange.mock.calls).toEqual([[both, true]]);
   onSubmit.mockReturnValue(null);
   await press('Submit');
   expect(onSubmit).toHaveBeenLastCalledWith(both, { theme: 'Sand' });

@@ -57,7 +57,8 @@ export interface FormProps<Values extends object = FormValues> {
    */
   readonly onSubmit: (values: Values, changes: Partial<Values>) => unknown;
   readonly defaultValues?: Partial<Values> | (() => Partial<Values>) | null;
-  readonly onChange?: (values: Values) => void;
+  /** `isRestored` when nobody has touched it yet, and an earlier visit's changes stand in it again. */
+  readonly onChange?: (values: Values, isRestored?: boolean) => void;
   /** Set while the button that sends the Form is off: the return key sends nothing either. */
   readonly disabled?: boolean;
   /**
@@ -89,7 +90,7 @@ export function Form<Values extends object = FormValues>(props: FormProps<Values
   if (failure) throw failure.error;
 
   const tellRestored = useEffectEvent(() => {
-    if (store.hasRestored) onChange?.(store.values as Values);
+    if (store.hasRestored) onChange?.(store.values as Values, true);
   });
   useEffect(() => tellRestored(), []);
 

@@ -16,7 +16,7 @@ test.each([
   { inviteClaimed: false, reads: false },
   { inviteClaimed: undefined, reads: false },
   { inviteClaimed: '', reads: false },
-  { inviteClaimed: 'false', reads: 'false' }, // from a link, any other text is a token
+  { inviteClaimed: 'false', reads: false }, // after a reload
 ])('the invite $inviteClaimed reads $reads', ({ inviteClaimed, reads }) => {
   expect(parseOnboardingParams({ inviteClaimed }).inviteClaimed).toBe(reads);
 });

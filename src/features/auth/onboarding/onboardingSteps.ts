@@ -1,4 +1,4 @@
-import { readText } from '@/navigation/readParams';
+import { readFlag, readText } from '@/navigation/readParams';
 import type { RouteParams } from '@/navigation/routeNames';
 
 const steps = [
@@ -49,7 +49,7 @@ export function parseOnboardingParams(params: RouteParams) {
     target: readText(target) ?? '',
     method: readText(method) ?? '',
     /** The invite's token, or just that there was one. */
-    inviteClaimed: String(inviteClaimed) === 'true' || (readText(inviteClaimed) ?? false),
+    inviteClaimed: readFlag(inviteClaimed) ?? readText(inviteClaimed) ?? false,
     signupTrack: signupTracks.find((track) => track === signupTrack) ?? null,
     /** The organisation that they sign up for. */
     orgSlug: readText(orgSlug),

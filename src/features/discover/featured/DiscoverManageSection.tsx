@@ -110,7 +110,6 @@ function PeopleSection({ people, profileSession, refreshKey, paddingLeft }: Peop
         onRetry={() => refresh()}
         paddingLeft={paddingLeft}
         req={req}
-        showSpecialty
         title={
           <DiscoverSectionTitle
             paddingLeft={paddingLeft}

@@ -60,6 +60,7 @@ export function DiscoverBrandsAndAgenciesSection(props: SectionProps) {
       paddingLeft={paddingLeft}
       req={req}
       showCity
+      showSpecialty={false}
       title={
         <View>
           <DiscoverSectionTitle

@@ -37,7 +37,6 @@ export function DiscoverNewMembersSection({ paddingLeft }: SectionProps) {
       onRetry={() => refresh()}
       paddingLeft={paddingLeft}
       req={req}
-      showSpecialty
       title={<DiscoverSectionTitle paddingLeft={paddingLeft} title={t('newToPelgra')} />}
       workHeight={145}
     />

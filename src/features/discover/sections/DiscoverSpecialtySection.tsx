@@ -48,6 +48,7 @@ export function DiscoverSpecialtySection(props: DiscoverSpecialtySectionProps) {
       paddingLeft={paddingLeft}
       req={{ data: members, error: members ? null : error }}
       showCity
+      showSpecialty={false}
       title={
         <DiscoverSectionTitle
           paddingLeft={paddingLeft}

@@ -53,7 +53,6 @@ export function DiscoverSuggestedMembersSection(props: DiscoverSuggestedMembersS
       onRetry={fetchMore}
       paddingLeft={paddingLeft}
       req={{ data: members, error: members ? null : error }}
-      showSpecialty
       title={<DiscoverSectionTitle paddingLeft={paddingLeft} title={t('trendingMembers')} />}
       workHeight={196}
     />

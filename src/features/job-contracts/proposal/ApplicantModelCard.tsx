@@ -6,6 +6,7 @@ import { t } from '@/core/texts/translations';
 import { shouldShowProfileModelCard } from '@/domain/measurements/modelCard';
 import type { Profile } from '@/domain/profile/profile';
 import { useProfileDetailFetcher } from '@/domain/profile/useProfileDetailFetcher';
+import { DigitalsSheet } from '@/features/model-card/DigitalsSheet';
 import { ProfileDetailModelCard } from '@/features/model-card/ProfileDetailModelCard';
 import { getProfileRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
@@ -35,18 +36,23 @@ export function ApplicantModelCard({ profile, onRefresh, children }: ApplicantMo
     <>
       {detail && isShown ? (
         <ProposalSection title={t('modelCardHeading')}>
-          <ProfileDetailModelCard
-            detail={detail}
-            digitals={detail.digitals ?? []}
-            isOwner={false}
-            itemWidth={90}
-            onRefresh={onRefresh}
-            onShowAbout={() => router.navigate(getProfileRoute(profile.slug))}
-            paddingHorizontal={0}
-            profile={profile}
-            title={null}
-            viewerSession={session}
-          />
+          <DigitalsSheet detail={detail} onRefresh={onRefresh} profile={profile}>
+            {(onEditDigitals) => (
+              <ProfileDetailModelCard
+                detail={detail}
+                digitals={detail.digitals ?? []}
+                isOwner={false}
+                itemWidth={90}
+                onEditDigitals={onEditDigitals}
+                onRefresh={onRefresh}
+                onShowAbout={() => router.navigate(getProfileRoute(profile.slug))}
+                paddingHorizontal={0}
+                profile={profile}
+                title={null}
+                viewerSession={session}
+              />
+            )}
+          </DigitalsSheet>
         </ProposalSection>
       ) : null}
       <View style={[styles.below, isWaiting && styles.hidden]}>{children}</View>

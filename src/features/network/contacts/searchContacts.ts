@@ -1,6 +1,6 @@
+import { removeDiacritics } from '@/core/texts/removeDiacritics';
 import { quoteRegExpPattern } from '@/core/texts/strings';
 import { getUnaccentedName } from '@/domain/profile/buildProfileSearchResults';
-import { removeDiacritics } from '@/domain/profile/removeDiacritics';
 
 import type { Contact } from '../contactList';
 

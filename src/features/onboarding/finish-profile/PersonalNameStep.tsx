@@ -44,15 +44,15 @@ export function PersonalNameStep(props: PersonalNameStepProps) {
   async function submit(newName = name) {
     setHasError(isPlaceholderName(newName));
     if (isPlaceholderName(newName)) return;
-    // One whose box is no longer ticked is taken back.
-    const shownBusinessName = (hasBusinessName && businessName.trim()) || null;
+    // Without the tick, none is added; one that the profile has stays.
+    const addedBusinessName = (hasBusinessName && businessName.trim()) || null;
     const isSaved = await save(async () => {
       await updateName(newName);
-      if (allowBusinessName && shownBusinessName !== (storedBusinessName || null))
-        await updateBusinessName(shownBusinessName);
+      if (allowBusinessName && addedBusinessName && addedBusinessName !== storedBusinessName)
+        await updateBusinessName(addedBusinessName);
     });
     if (!isSaved) return;
-    const data = { name: newName, businessNameAdded: shownBusinessName !== null };
+    const data = { name: newName, businessNameAdded: addedBusinessName !== null };
     void trackEvent(session, { type: 'finishedPersonalNameStep', data });
     onContinue();
   }

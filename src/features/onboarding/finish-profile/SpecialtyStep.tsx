@@ -39,8 +39,8 @@ export function SpecialtyStep({ session, onContinue }: FinishProfileStepProps) {
       return LEAVING;
     });
     if (!error) return;
+    setVisit((count) => count + 1); // what was written has closed the search
     if (getApiUserErrorCode(error) === 'invalidCreativeSpecialtyType') {
-      setVisit((count) => count + 1); // what was written there can't be chosen
       void showAlertDialog({ title: t('businessOnlyType'), message: t('businessOnlyMessage') });
     } else {
       setSelected(selected);

@@ -7,7 +7,7 @@ import { createWork } from '../../../../test/works';
 import { FollowNearbySection } from './FollowNearbySections';
 
 const SEARCH = 'GET /v2/discover/top-profiles';
-const freya = { ...ana, id: 8, slug: 'freya', fullName: 'Freya Holm' };
+const freya = { ...ana, id: 8, slug: 'freya', fullName: 'Freya Holm', defaultSpecialtyName: 'Retoucher' };
 
 test.each([
   { who: 'somebody with a photo', profile: freya, works: [createWork()], isShown: true },
@@ -26,4 +26,5 @@ test.each([
   fireEvent.click(retry);
   await waitFor(() => expect(screen.queryByText('Retry')).toBeNull());
   expect(screen.queryByText('Near Lisbon') !== null).toBe(isShown);
+  expect(screen.queryByText('Retoucher') !== null).toBe(isShown); // what they do, before one follows them
 });

@@ -1,24 +1,56 @@
-import { renderHook } from '@testing-library/react';
+import { act, renderHook } from '@testing-library/react';
 
+import { makeKeyedRecord } from '@/core/store/keyedRecord';
+import { createStore } from '@/core/store/store';
+import { getEmptyStoreState } from '@/core/store/storeState';
+
+import { AppProviders } from '../../../../test/AppProviders';
+import { createSession } from '../../../../test/members';
+import { PretendApi } from '../../../../test/PretendApi';
+import { createWork } from '../../../../test/works';
 import { useLoveCount } from './useLoveCount';
 
 const works = (...marks: string[]) =>
-  marks.map((mark) => ({ slug: mark.replace('♥', ''), loved: mark.includes('♥') }));
+  marks.map((mark) => createWork({ slug: mark.replace('♥', ''), loved: mark.includes('♥') }));
 
-test('what later pages bring with a heart was not loved here', () => {
-  const pages = [
-    { shows: null, counts: 0 },
-    { shows: works('a♥', 'b', 'c'), counts: 1 },
-    { shows: works('a♥', 'b♥', 'c'), counts: 2 },
-    { shows: works('a♥', 'b♥', 'c', 'd♥', 'e♥', 'f'), counts: 2 },
-    { shows: works('a♥', 'b♥', 'c', 'd♥', 'e♥', 'f♥'), counts: 3 },
-    { shows: works('a', 'b♥', 'c', 'd♥', 'e♥', 'f♥'), counts: 2 },
-  ];
-  const { result, rerender } = renderHook(({ shows }) => useLoveCount(shows), {
-    initialProps: { shows: pages[0]!.shows },
-  });
-  for (const { shows, counts } of pages) {
-    rerender({ shows });
-    expect(result.current).toBe(counts);
-  }
+test('counts the loves of this step, also after a way back: what later pages bring was loved before', () => {
+  const store = createStore(getEmptyStoreState());
+  const visit = () =>
+    renderHook(({ shows }) => useLoveCount(shows), {
+      initialProps: { shows: works() },
+      wrapper: ({ children }) => (
+        <AppProviders apiClient={new PretendApi()} session={createSession()} store={store}>
+          {children}
+        </AppProviders>
+      ),
+    });
+  const expectCounts = (
+    { result, rerender }: ReturnType<typeof visit>,
+    pages: readonly (readonly [ReturnType<typeof works>, number])[],
+  ) => {
+    for (const [shows, count] of pages) {
+      const bySlug = Object.fromEntries(shows.map((work) => [work.slug, work]));
+      act(() =>
+        store.setState(({ worksBySlug }) => ({
+          worksBySlug: makeKeyedRecord({ ...worksBySlug, ...bySlug }),
+        })),
+      );
+      rerender({ shows });
+      expect(result.current).toBe(count);
+    }
+  };
+
+  const first = visit();
+  expectCounts(first, [
+    [works('a♥', 'b', 'c'), 1],
+    [works('a♥', 'b♥', 'c'), 2],
+    [works('a♥', 'b♥', 'c', 'd♥', 'e♥', 'f'), 2],
+    [works('a♥', 'b♥', 'c', 'd♥', 'e♥', 'f♥'), 3],
+    [works('a', 'b♥', 'c', 'd♥', 'e♥', 'f♥'), 2],
+  ]);
+  first.unmount();
+  expectCounts(visit(), [
+    [works('d♥', 'g♥', 'f♥'), 2], // others come first by now
+    [works('d♥', 'g♥', 'f'), 1],
+  ]);
 });

@@ -1,24 +1,36 @@
-import { useState } from 'react';
+import { useEffect } from 'react';
 
+import { copyKeyedRecord, getOwn, type KeyedRecord } from '@/core/store/keyedRecord';
+import { useStore, useStoreStateSelector } from '@/core/store/store';
 import type { Work } from '@/domain/works/work';
 
+declare module '@/core/store/storeState' {
+  interface StoreState {
+    /** Every work that a new member was shown to love, by slug, and whether its heart says nothing. */
+    readonly worksToLove?: KeyedRecord<boolean> | null;
+  }
+}
+
 /**
- * How many works the member loves: those of the first page, and what they change from then on. What further pages bring
- * with a heart was loved before.
+ * How many works the member loves: those of the first page, and what they change from then on, also on an earlier visit.
+ * What further pages bring with a heart was loved before.
  */
 export function useLoveCount(works: readonly Pick<Work, 'slug' | 'loved'>[] | null | undefined): number {
-  /** Every work that was shown, and whether its heart says nothing. */
-  const [known, setKnown] = useState<ReadonlyMap<string, boolean>>(new Map());
-  const shown = works ?? [];
-  const added = shown.filter(({ slug }) => !known.has(slug));
-  if (added.length > 0) {
-    const isFirstPage = known.size === 0;
-    setKnown(
-      new Map([...known, ...added.map(({ slug, loved }) => [slug, !isFirstPage && Boolean(loved)] as const)]),
-    );
-  }
-  return shown.reduce(
-    (count, { slug, loved }) => count + Number(Boolean(loved)) - Number(known.get(slug) ?? false),
-    0,
+  const store = useStore();
+  useEffect(() => {
+    store.setState(({ worksToLove }) => {
+      const added = works?.filter(({ slug }) => getOwn(worksToLove, slug) === undefined) ?? [];
+      if (added.length === 0) return null;
+      const known = copyKeyedRecord(worksToLove);
+      for (const { slug, loved } of added) known[slug] = Boolean(worksToLove && loved);
+      return { worksToLove: known };
+    });
+  }, [store, works]);
+  return useStoreStateSelector(({ worksBySlug, worksToLove }) =>
+    Object.entries(worksToLove ?? {}).reduce(
+      (count, [slug, saysNothing]) =>
+        count + Number(Boolean(getOwn(worksBySlug, slug)?.loved)) - Number(saysNothing),
+      0,
+    ),
   );
 }

@@ -14,6 +14,7 @@ import {
   type OrgInfo,
   useOrgBusinessInfo,
 } from '@/domain/profile/useOrgBusinessInfo';
+import { useRefocused } from '@/navigation/focus';
 import { Form, type FormHandle } from '@/ui/controls/Form';
 import { useAction } from '@/ui/dialogs/useAction';
 import { ContinueButton } from '@/ui/steps/ContinueButton';
@@ -40,7 +41,9 @@ export function OrgBusinessInfoSetupContent(props: OrgBusinessInfoSetupContentPr
   const apiClient = useApiClient();
   const { req, refresh, submitted } = useOrgBusinessInfo(orgAccount.profile);
   const [isSaving, save] = useAction(t('unableToSubmitBusinessInfo'));
-  const [hasChanged, setHasChanged] = useState(false);
+  const [hasUnsent, setHasUnsent] = useState(false);
+  const [hasChanged, setHasChanged] = useState(false); // on this visit: what an earlier one left can wait again
+  useRefocused(() => setHasChanged(false));
   const isTyping = useKeyboardShowing();
   const formRef = useRef<FormHandle>(null);
   const isPublisher = organizationAccountType === 'publisher';
@@ -71,7 +74,7 @@ export function OrgBusinessInfoSetupContent(props: OrgBusinessInfoSetupContentPr
     <StartStepLayout
       buttons={
         <ContinueButton
-          disabled={!hasChanged && submitted !== true}
+          disabled={!hasUnsent && submitted !== true}
           loading={isBusy}
           onPress={() => formRef.current?.formSubmit()}
           onSkip={submitted || isTyping ? undefined : onContinue}
@@ -88,7 +91,10 @@ export function OrgBusinessInfoSetupContent(props: OrgBusinessInfoSetupContentPr
             defaultValues={fill(stored)}
             disabled={isBusy}
             formRef={formRef}
-            onChange={() => setHasChanged(true)}
+            onChange={(_, isRestored) => {
+              setHasUnsent(true);
+              if (!isRestored) setHasChanged(true);
+            }}
             onSubmit={(values, changes) => submit(values, changes as OrgInfo)}
             unsentAs={`business-info/${id}`}
           >

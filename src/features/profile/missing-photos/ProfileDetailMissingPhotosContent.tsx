@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { isLoggedIn, type Session } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import type { Profile, ProfileDetail, ProfileSummary } from '@/domain/profile/profile';
+import type { DigitalsEditor } from '@/features/model-card/digitalStrip';
 import { Text } from '@/ui/theme/Text';
 import { LightTheme, useTheme } from '@/ui/theme/themes';
 
@@ -18,6 +19,8 @@ export interface MissingPhotosContentProps {
   readonly title?: string;
   readonly subtitle?: string;
   readonly onRefresh: () => Promise<void>;
+  /** `DigitalsSheet` gives it. */
+  readonly onEditDigitals: (editor: DigitalsEditor) => void;
 }
 
 /** Asks an owner for the first photos, and says what they are good for. */

@@ -1,9 +1,7 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { shouldShowProfileModelCard } from '@/domain/measurements/modelCard';
-import { ModelDigitalsEditorModal } from '@/features/model-card/ModelDigitalsEditorModal';
 import { getAddWorkRoute } from '@/navigation/routeHelpers';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ButtonLink } from '@/ui/navigation/ButtonLink';
@@ -14,9 +12,8 @@ import type { MissingPhotosContentProps } from './ProfileDetailMissingPhotosCont
 
 /** The profile as it stands, with what it needs most. */
 export function ProfileDetailMissingPhotosProfile(props: MissingPhotosContentProps) {
-  const { profile, profileDetail, profileSummary, onRefresh } = props;
+  const { profile, profileDetail, profileSummary, onEditDigitals, onRefresh } = props;
   const { colors } = useTheme();
-  const [isEditing, setIsEditing] = useState(false);
   const isModel = shouldShowProfileModelCard(profile, profileDetail?.digitals ?? null);
 
   return (
@@ -33,7 +30,7 @@ export function ProfileDetailMissingPhotosProfile(props: MissingPhotosContentPro
       </View>
       <View style={[styles.actions, { backgroundColor: colors.panel1 }]}>
         {isModel ? (
-          <SimpleButton onPress={() => setIsEditing(true)} style="primary" textWeight={600}>
+          <SimpleButton onPress={() => onEditDigitals('images')} style="primary" textWeight={600}>
             {t('addDigitals')}
           </SimpleButton>
         ) : null}
@@ -45,17 +42,6 @@ export function ProfileDetailMissingPhotosProfile(props: MissingPhotosContentPro
           {t(isModel ? 'addPortfolioPhotos' : 'addPhotos')}
         </ButtonLink>
       </View>
-      {isEditing && profileDetail ? (
-        <ModelDigitalsEditorModal
-          detail={profileDetail}
-          mediaType="image"
-          onClose={() => {
-            setIsEditing(false);
-            void onRefresh();
-          }}
-          profile={profile}
-        />
-      ) : null}
     </View>
   );
 }

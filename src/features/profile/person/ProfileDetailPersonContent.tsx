@@ -6,6 +6,7 @@ import { t } from '@/core/texts/translations';
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
 import { shouldShowProfileModelCard } from '@/domain/measurements/modelCard';
 import { shouldShowProfileWork } from '@/domain/profile/profileRules';
+import type { DigitalsEditor } from '@/features/model-card/digitalStrip';
 import { ProfileDetailModelCard } from '@/features/model-card/ProfileDetailModelCard';
 import { useProfilesFollowed } from '@/features/network/useProfilesFollowed';
 import {
@@ -25,6 +26,7 @@ import { PersonProfilePart } from './PersonProfilePart';
 import { ProfileDetailPersonWorkContent } from './ProfileDetailPersonWorkContent';
 
 export interface ProfileDetailPersonContentProps extends ProfileDetailBodyProps {
+  readonly onEditDigitals: (editor: DigitalsEditor) => void;
   /** `false` where the page around it keeps clear of the bars already. */
   readonly includeInsets?: boolean;
   /** In place of what the viewer can do about the profile. */
@@ -97,6 +99,7 @@ export function ProfileDetailPersonContent(props: ProfileDetailPersonContentProp
                       detail={profileDetail}
                       digitals={digitals}
                       isOwner={isOwner}
+                      onEditDigitals={props.onEditDigitals}
                       onRefresh={onRefresh}
                       onShowAbout={() => setIsAboutOpen(true)}
                       paddingHorizontal={worksPadding}

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
-import { slugFrom } from '@/core/texts/strings';
 import { getBioLinkUrl, getProfileWebsiteUrl } from '@/domain/links/websiteAddresses';
+import { suggestProfileSlug } from '@/domain/profile/profileSlug';
 import { WebsiteLinkButton } from '@/domain/websites/WebsiteLinkButton';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -27,7 +27,7 @@ export function WebsiteLinks({ session, active = false }: WebsiteLinksProps) {
   } as const;
 
   if (!active) {
-    const websiteUrl = getProfileWebsiteUrl(slugFrom(fullName));
+    const websiteUrl = getProfileWebsiteUrl(suggestProfileSlug(session.profile));
     return (
       <View style={styles.frame}>
         <WebsiteLinkButton

@@ -4,6 +4,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { useLoggedInSession, useSessionContext } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { shouldShowMissingPhotosProfileLayout } from '@/domain/profile/profileTheme';
+import { DigitalsSheet } from '@/features/model-card/DigitalsSheet';
 import { WorkPreferencesFormModal } from '@/features/profile-edit/work-preferences/WorkPreferencesFormModal';
 import { shouldShowWorkPreferencesPrompt } from '@/features/profile-edit/work-preferences/workPreferencesPrompt';
 import { ProfileDetailMissingPhotosContent } from '@/features/profile/missing-photos/ProfileDetailMissingPhotosContent';
@@ -102,30 +103,46 @@ interface ReceivedNextStepProps {
 function ReceivedNextStep({ submitterSlug, onReplace }: ReceivedNextStepProps) {
   const session = useLoggedInSession();
   const { refreshSession } = useSessionContext();
+  const { profile, detail } = session;
+  const isOwner = profile.slug === submitterSlug;
+  const isMissingPhotos = shouldShowMissingPhotosProfileLayout({ isOwner, profileDetail: detail });
+  const refresh = async () => {
+    await refreshSession();
+  };
+
+  return (
+    <DigitalsSheet detail={detail} onRefresh={refresh} profile={profile} theme="light">
+      {(onEditDigitals) =>
+        isMissingPhotos && profile.summary ? (
+          <View style={styles.missingPhotos}>
+            <ProfileDetailMissingPhotosContent
+              onEditDigitals={onEditDigitals}
+              onRefresh={refresh}
+              profile={profile}
+              profileDetail={detail}
+              profileSummary={profile.summary}
+              session={session}
+              subtitle={'Get discovered by agencies, editors,\nand industry pros'}
+              title={'Complete your\nindustry profile'}
+            />
+          </View>
+        ) : (
+          <FurtherStep onReplace={onReplace} />
+        )
+      }
+    </DigitalsSheet>
+  );
+}
+
+/** For who has a profile to show. */
+function FurtherStep({ onReplace }: Pick<ReceivedNextStepProps, 'onReplace'>) {
+  const session = useLoggedInSession();
+  const { refreshSession } = useSessionContext();
   const router = useRouter();
   const [isAsking, setIsAsking] = useState(() => shouldShowWorkPreferencesPrompt(session));
   const [isHeads] = useState(() => Math.random() > 0.5);
   const [isFormOpen, , openForm, closeForm] = useToggleState(false);
-  const { profile, detail } = session;
-  const isOwner = profile.slug === submitterSlug;
 
-  if (shouldShowMissingPhotosProfileLayout({ isOwner, profileDetail: detail }) && profile.summary) {
-    return (
-      <View style={styles.missingPhotos}>
-        <ProfileDetailMissingPhotosContent
-          onRefresh={async () => {
-            await refreshSession();
-          }}
-          profile={profile}
-          profileDetail={detail}
-          profileSummary={profile.summary}
-          session={session}
-          subtitle={'Get discovered by agencies, editors,\nand industry pros'}
-          title={'Complete your\nindustry profile'}
-        />
-      </View>
-    );
-  }
   if (isAsking) {
     return (
       <>

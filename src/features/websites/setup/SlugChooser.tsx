@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { LEAVING, useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import type { LoggedInSession } from '@/core/session/session';
-import { slugFrom } from '@/core/texts/strings';
 import { t } from '@/core/texts/translations';
 import { useFactUpdates } from '@/domain/profile/accountUpdates';
+import { suggestProfileSlug } from '@/domain/profile/profileSlug';
 import { UsernameInput } from '@/ui/controls/UsernameInput';
 import { ContinueButton } from '@/ui/steps/ContinueButton';
 import { NiceError } from '@/ui/theme/NiceError';
@@ -20,10 +20,10 @@ interface SlugChooserProps {
 
 /** Chooses the name by which a profile and its website are found. */
 export function SlugChooser({ session, onContinue }: SlugChooserProps) {
-  const { fullName, profileType } = session.profile;
+  const { profile } = session;
   const { updateUsername } = useFactUpdates(session);
   const { colors, isDesktop } = useTheme();
-  const [newSlug, setNewSlug] = useState(() => slugFrom(fullName));
+  const [newSlug, setNewSlug] = useState(() => suggestProfileSlug(profile));
   const [{ loading, error }, submit] = useSubmitRequest();
 
   const save = async () => {
@@ -39,7 +39,7 @@ export function SlugChooser({ session, onContinue }: SlugChooserProps) {
     <View style={[styles.panel, { backgroundColor: colors.panel1 }]}>
       <View style={styles.texts}>
         <Text accessibilityRole="header" size={18} weight={700}>
-          {t(profileType === 'creative' ? 'chooseYourUsername' : 'chooseAUsername')}
+          {t(profile.profileType === 'creative' ? 'chooseYourUsername' : 'chooseAUsername')}
         </Text>
         <Text color={colors.semiMuted}>{t('lettersNumbersDashes')}</Text>
       </View>

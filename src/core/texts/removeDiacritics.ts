@@ -6,6 +6,10 @@ const SPELLINGS: Readonly<Record<string, string>> = {
   Đ: 'D',
   ð: 'd',
   Ð: 'D',
+  ə: 'e',
+  Ə: 'E',
+  ħ: 'h',
+  Ħ: 'H',
   ı: 'i',
   ł: 'l',
   Ł: 'L',
@@ -14,6 +18,7 @@ const SPELLINGS: Readonly<Record<string, string>> = {
   ø: 'o',
   Ø: 'O',
   ß: 'ss',
+  ẞ: 'SS',
   þ: 'th',
   Þ: 'Th',
 };
@@ -23,8 +28,7 @@ export function removeDiacritics(text: string): string {
   // Letter by letter: in some scripts the marks between the letters are vowels.
   return text.normalize('NFC').replace(/[^\0-\x7f]/gu, (letter) => {
     const [base, ...marks] = letter.normalize('NFD');
-    return marks.length > 0 && marks.every((mark) => /\p{M}/u.test(mark))
-      ? base!
-      : (SPELLINGS[letter] ?? letter);
+    const plain = marks.length > 0 && marks.every((mark) => /\p{M}/u.test(mark)) ? base! : letter;
+    return SPELLINGS[plain] ?? plain;
   });
 }

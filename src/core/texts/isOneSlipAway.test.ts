@@ -1,4 +1,4 @@
-import { isOneSlipAway } from './similarWords';
+import { isOneSlipAway } from './isOneSlipAway';
 
 test.each([
   ['odette', 'odete', true],

@@ -1,0 +1,11 @@
+import { removeDiacritics } from './removeDiacritics';
+
+test.each([
+  ['Zoë Ångström', 'Zoe Angstrom'],
+  ['e\u0301', 'e'],
+  ['Søren Łuk', 'Soren Luk'],
+  ['Ǿ', 'O'],
+  ['한국 हिन्दी 🎨', '한국 हिन्दी 🎨'],
+])('%s without marks is %s', (text, plain) => {
+  expect(removeDiacritics(text)).toBe(plain);
+});
