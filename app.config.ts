@@ -69,6 +69,7 @@ const config: ExpoConfig = {
     ],
     ['expo-splash-screen', { image: './assets/icons/splash.png', imageWidth: 120, backgroundColor: night }],
     ['./scripts/withSystemLook.ts', { accent: '#0085ff' }],
+    './scripts/withPressedLinks.ts',
     // Brings `expo-build-properties` in, but doesn't install it.
     ['react-native-share', { android: ['com.instagram.android'] }],
     [

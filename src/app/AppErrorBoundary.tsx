@@ -7,7 +7,6 @@ import { restartApp } from '@/core/start/restartApp';
 import { clearSavedAppState } from '@/core/storage/savedAppState';
 import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
-import { forgetLaunch } from '@/platform/links';
 import { systemAlert } from '@/platform/systemAlert';
 import { NiceError } from '@/ui/theme/NiceError';
 import { darkColors } from '@/ui/theme/palette';
@@ -56,8 +55,7 @@ function AppFailure({ error }: { readonly error: Error }) {
 
 async function startAgain(error: Error) {
   // Without a network no screen has failed: the link that opened the app, or what was open before, is still to come.
-  if (isUnanswered(error)) await forgetLaunch();
-  else await clearSavedAppState(); // the screen that failed would only come back
+  if (!isUnanswered(error)) await clearSavedAppState(); // the screen that failed would only come back
   await restartApp();
 }
 

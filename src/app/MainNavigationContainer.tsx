@@ -80,7 +80,7 @@ interface ScreensProps {
 
 function Screens({ isMember, linking, takeStartState }: ScreensProps) {
   const [start, setStart] = useState<{ readonly state: InitialState | undefined } | null>(null);
-  const { record, recordAndSave } = useNavigationRecord();
+  const { record, recordChange } = useNavigationRecord();
 
   const isOnTheWayIn = isLoggedIn(useSession()) && !isMember;
   useLinksWait(isOnTheWayIn); // from the login to the last question
@@ -121,7 +121,7 @@ function Screens({ isMember, linking, takeStartState }: ScreensProps) {
           const hasPictures = navigationRef.current?.getCurrentRoute()?.name === 'feed-screen';
           markFirstScreenShown({ hasPictures });
         }}
-        onStateChange={recordAndSave}
+        onStateChange={recordChange}
         onUnhandledAction={() => {}} // a route that the screens in use don't have: the member stays where they are
         ref={navigationRef}
         theme={DarkTheme}

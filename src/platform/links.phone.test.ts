@@ -1,12 +1,6 @@
 import { getCustomTabsSupportingBrowsersAsync, openBrowserAsync } from 'expo-web-browser';
 import { Linking } from 'react-native';
 
-const stored = new Map<string, string>();
-vi.mock('./storage', () => ({
-  getItem: async (key: string) => stored.get(key) ?? null,
-  setItem: async (key: string, value: string) => void stored.set(key, value),
-  removeItem: async (key: string) => void stored.delete(key),
-}));
 vi.mock('./settings', () => ({ settings: { linkHost: 'www.pelgra.com' } }));
 vi.mock('expo-web-browser', () => ({
   getCustomTabsSupportingBrowsersAsync: vi.fn(async () => ({ browserPackages: ['org.browser'] })),
@@ -30,17 +24,13 @@ test.each([
   expect(openUrl).toHaveBeenCalledTimes(row.opensBrowser ? 0 : 1);
 });
 
-test('what started the app counts once, until something else does', async () => {
-  const { forgetLaunch, isNewLaunch } = await vi.importActual<typeof import('./links')>('./links.ts');
-  const secret = 'pelgra:///token-login?token=t';
-  const answers: boolean[] = [];
-  for (const cause of ['pelgra:///jobs', 'pelgra:///jobs', null, 'pelgra:///jobs', secret, secret]) {
-    answers.push(await isNewLaunch(cause));
-  }
-  expect(answers).toEqual([true, false, false, true, true, false]);
-  await forgetLaunch();
-  expect(await isNewLaunch(secret)).toBe(true);
-  expect([...stored.values()].join()).not.toContain('token'); // who reads the storage can't log in with it
+test.each([
+  { url: null, link: null },
+  { url: 'pelgra:///jobs?q=a#pressed=1700', link: { address: 'pelgra:///jobs?q=a', pressedAt: 1700 } },
+])('the phone starts the app with $url', async ({ url, link }) => {
+  const { getLaunchLink } = await vi.importActual<typeof import('./links')>('./links.ts');
+  vi.spyOn(Linking, 'getInitialURL').mockResolvedValue(url);
+  expect(await getLaunchLink()).toEqual(link);
 });
 
 test('on a phone without a browser, a page of our own does not come back to the app for ever', async () => {

@@ -1,3 +1,4 @@
+import type { LaunchLink } from './links.types';
 import { isOutsideAddress } from './outsideAddress';
 
 export const appSchemePrefix = 'pelgra://';
@@ -9,19 +10,12 @@ declare global {
   var pelgraOpenedAddresses: string[] | undefined;
 }
 
-/** The page's own path is the link that started the app; a plain "/" is no link. */
-export async function getLaunchAddress(): Promise<string | null> {
+/** The page's own path: it always says where the member wants to be. A plain "/" is no link. */
+export async function getLaunchLink(): Promise<LaunchLink | null> {
   const { pathname, search } = window.location;
   const path = pathname + search;
-  return path === '/' ? null : appSchemePrefix + path;
+  return path === '/' ? null : { address: appSchemePrefix + path, pressedAt: Date.now() };
 }
-
-/** The address of a browser's page always says where the member wants to be. */
-export async function isNewLaunch(cause: string | null): Promise<boolean> {
-  return cause !== null;
-}
-
-export async function forgetLaunch(): Promise<void> {}
 
 /** Links arrive as a window event whose detail is the address. */
 export function onAddress(listener: (url: string) => void): () => void {

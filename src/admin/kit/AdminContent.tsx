@@ -64,6 +64,8 @@ export function AdminContentContainer({ children }: { readonly children: ReactNo
     <ScrollViewWithContext
       contentContainerStyle={isMobile ? styles.narrowContent : styles.wideContent}
       keyboardShouldPersistTaps="handled"
+      scrollToFocusedInput
+      showKeyboardSpacer
       style={styles.area}
     >
       {children}

@@ -42,22 +42,29 @@ export function useNavigationRecord() {
     };
   }, []);
 
-  function record(state: NavigationState | undefined) {
-    if (!state) return;
-    recordNavigationState(state);
-    void whenFirstScreenShown().then(() => showAddress(navigationRef.current?.getRootState() ?? state));
-  }
-
-  function recordAndSave(state: NavigationState | undefined) {
-    stopTimers();
-    if (!state) return;
-    recordNavigationState(state);
-    addressTimerRef.current = setTimeout(() => showAddress(state)); // the screen itself comes first
+  function saveSoon(state: NavigationState) {
+    clearTimeout(saveTimerRef.current);
     unsavedRef.current = state;
     saveTimerRef.current = setTimeout(save, SAVE_DELAY_MS);
   }
 
-  return { record, recordAndSave };
+  /** Takes the first screens. Those that a link has opened come back too, if the phone ends the app. */
+  function record(state: NavigationState | undefined) {
+    if (!state) return;
+    recordNavigationState(state);
+    saveSoon(state);
+    void whenFirstScreenShown().then(() => showAddress(navigationRef.current?.getRootState() ?? state));
+  }
+
+  function recordChange(state: NavigationState | undefined) {
+    stopTimers();
+    if (!state) return;
+    recordNavigationState(state);
+    addressTimerRef.current = setTimeout(() => showAddress(state)); // the screen itself comes first
+    saveSoon(state);
+  }
+
+  return { record, recordChange };
 }
 
 function showAddress(state: NavigationState) {

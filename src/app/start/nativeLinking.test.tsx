@@ -32,6 +32,15 @@ test('a link that comes before the screens opens with them, once', () => {
   expect(use(true)).toEqual([]);
 });
 
+test('a link that is pressed while the app starts, and has started it, opens once', async () => {
+  window.history.replaceState(null, '', '/contact');
+  const end = holdArrivals();
+  sendLink('pelgra:///contact');
+  end();
+  expect(await getNativeLinking(true).getInitialURL()).toBe('pelgra:///contact');
+  expect(use(true)).toEqual([]);
+});
+
 test('what only members may see waits for the login', () => {
   const link = `${config.appUrl}/webster`; // not "/web"
   // It may be their own profile, which others have made.

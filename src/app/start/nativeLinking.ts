@@ -1,6 +1,9 @@
+import { findFocusedRoute, type InitialState } from '@react-navigation/native';
+
 import { isRecord } from '@/core/errors';
 import { subscribeToNotificationResponse } from '@/core/push/pushNotifications';
 import { config } from '@/core/settings/config';
+import { hasSecret } from '@/core/storage/savedAppState';
 import { customGetStateFromPath } from '@/navigation/paths/getStateFromWebPath';
 import {
   isLoggedOutOnlyPath,
@@ -12,8 +15,9 @@ import {
 import { readText } from '@/navigation/readParams';
 import type { RouteParams } from '@/navigation/routeNames';
 import { mustLinksWait, onFollowedLink, onLinksFree } from '@/navigation/waitingLinks';
-import { appSchemePrefix, getLaunchAddress, onAddress } from '@/platform/links';
+import { appSchemePrefix, getLaunchLink, onAddress } from '@/platform/links';
 import { getLastTap } from '@/platform/push';
+import type { PushTap } from '@/platform/push.types';
 
 export { customGetStateFromPath } from '@/navigation/paths/getStateFromWebPath';
 
@@ -43,6 +47,9 @@ let heldLink: string | null = null;
 
 /** What arrived last while there were no screens to open it, or something that it would have broken off. */
 let waitingArrival: Arrival | null = null;
+
+/** The notification that was opened last. The phone tells of its press for as long as the app's code runs. */
+let openedTapId: string | null = null;
 
 /** What the mails of a signup lead to: a part of its questions. */
 const SIGNUP_MAIL_PAGES = ['profile-verify-ownership-logged-out', 'profile-dupe-list-logged-out'];
@@ -123,6 +130,7 @@ function onArrival(listener: (arrival: Arrival) => void): () => void {
     onAddress((address) => listener({ address, source: 'link' })),
     onFollowedLink((path) => listener({ address: appSchemePrefix + path, source: 'link' })),
     subscribeToNotificationResponse(({ notification }) => {
+      openedTapId = notification.request.identifier;
       const path = getPushPath(notification.request.content.data);
       if (path?.startsWith('/')) listener({ address: appSchemePrefix + path, source: 'notification' });
     }),
@@ -134,21 +142,41 @@ export function handleNavigationLinkingGetInitialURL(isLoggedIn: boolean): Nativ
   return async () => {
     const [address, source] = await getInitialUrl();
     if (address === null) return null;
+    if (source === 'notification') openedTapId = getNewTap()?.notification.request.identifier ?? null;
+    if (waitingArrival?.address === address) waitingArrival = null; // pressed while the app was starting, it came twice
     const hasToWait = mustLinksWait() && !isSignupQuestion(address) && mustWait({ address, source });
     return hasToWait ? null : getAllowedUrl(address, isLoggedIn, source);
   };
 }
 
-/** What started the app: a link, a notification that leads somewhere, or neither. */
-export async function getInitialUrl(): Promise<[address: string, source: LinkSource] | [null, null]> {
-  const link = await getLaunchAddress();
-  if (link) return [link, 'link'];
+/** What started the app: a notification that leads somewhere, a link, or neither; and when it was pressed. */
+export async function getInitialUrl(): Promise<
+  [address: string, source: LinkSource, pressedAt: number] | [null, null, null]
+> {
+  // The phone may still have the link of an earlier start.
+  const path = getPushPath(getNewTap()?.notification.request.content.data);
+  if (path) return [appSchemePrefix + path, 'notification', Date.now()];
+  const link = await getLaunchLink();
+  return link ? [link.address, 'link', link.pressedAt] : [null, null, null];
+}
+
+function getNewTap(): PushTap | null {
   try {
-    const path = getPushPath(getLastTap()?.notification.request.content.data);
-    return path ? [appSchemePrefix + path, 'notification'] : [null, null];
+    const tap = getLastTap();
+    return tap && tap.notification.request.identifier !== openedTapId ? tap : null;
   } catch {
-    return [null, null];
+    return null;
   }
+}
+
+/** Whether the member left at a screen that a link opened with a secret. That isn't stored: only the link still has it. */
+export function wasLeftAtSecret(navState: InitialState, address: string): boolean {
+  const path = getAppPath(address);
+  if (path === null || !hasSecret(path)) return false;
+  const left = findFocusedRoute(navState)?.name;
+  return [LOGGED_OUT_LINKING_CONFIG, LOGGED_IN_LINKING_CONFIG].some(
+    (paths) => customGetStateFromPath(path, paths)?.routes.at(-1)?.name === left,
+  );
 }
 
 /** The address to open in the place of one that the member, or the visitor, may not open now. */

@@ -89,6 +89,20 @@ test('a link decides over the screen that was left', async () => {
   expect(screen.queryByText('feed-screen')).not.toBeNull();
 });
 
+test.each([
+  { path: '/contact', age: -1, finds: 'contact' },
+  { path: '/contact', age: 1, finds: 'profile' }, // it was opened before, and the member went on
+  { path: '/reset-password?token=t', age: 1, left: 'reset-password', finds: 'reset-password' }, // the token isn't stored
+])('$path, $age hours older than the screens that were left, leads to $finds', async (row) => {
+  const left = row.left ? { routes: [{ name: 'home' }, { name: row.left }] } : savedState.navState;
+  await saveAppState({ navState: left });
+  const pressedAt = Date.now() - row.age * 3_600_000;
+  vi.spyOn(links, 'getLaunchLink').mockResolvedValue({ address: `pelgra://${row.path}`, pressedAt });
+  await openApp(row.left ? {} : undefined);
+  expect(getFrontName()).toBe(row.finds);
+  if (row.left) expect(navigationRef.current?.getCurrentRoute()?.params).toEqual({ token: 't' });
+});
+
 test('a link that comes while the app starts opens as soon as it can', async () => {
   render(
     <AppContainer>
@@ -100,7 +114,7 @@ test('a link that comes while the app starts opens as soon as it can', async () 
 });
 
 test('the app opens even when the phone cannot say which link started it', async () => {
-  vi.spyOn(links, 'getLaunchAddress').mockRejectedValue(new Error('no answer'));
+  vi.spyOn(links, 'getLaunchLink').mockRejectedValue(new Error('no answer'));
   await openApp();
   expect(getFrontName()).toBe('feed-screen');
 });
@@ -130,14 +144,12 @@ test('an app that cannot start says so and offers to start again', async () => {
   expect(await getSavedAppState()).toBeNull();
 });
 
-test('an app that was opened without a network still has its link, and what was open, when it starts again', async () => {
+test('an app that was opened without a network still has what was open when it starts again', async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
-  const forgetLaunch = vi.spyOn(links, 'forgetLaunch');
   await saveAppState(savedState as never);
   const error = createNetworkError();
   render(<AppContainer initialSessionRequest={{ loading: false, data: null, error }} />);
 
   await act(async () => fireEvent.click(screen.getByText('Restart App')));
-  expect(forgetLaunch).toHaveBeenCalledOnce();
   expect(await getSavedAppState()).not.toBeNull();
 });

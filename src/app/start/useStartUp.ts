@@ -6,8 +6,6 @@ import { getSavedAppState } from '@/core/storage/savedAppState';
 import { loadUnsent } from '@/core/storage/unsent';
 import { initializeLocale } from '@/core/texts/translations';
 import { useFontFiles } from '@/platform/fonts';
-import { isNewLaunch } from '@/platform/links';
-import { getLastTap } from '@/platform/push';
 import { fontsLoadedRef } from '@/ui/theme/Text';
 
 import bold from '../../../assets/fonts/Montserrat-Bold.ttf';
@@ -16,7 +14,7 @@ import medium from '../../../assets/fonts/Montserrat-Medium.ttf';
 import regular from '../../../assets/fonts/Montserrat-Regular.ttf';
 import semiBold from '../../../assets/fonts/Montserrat-SemiBold.ttf';
 import { monitorPendingAutoUpdates } from './monitorPendingAutoUpdates';
-import { getInitialUrl } from './nativeLinking';
+import { getInitialUrl, wasLeftAtSecret } from './nativeLinking';
 import { isSignupUnderWay, readNavState } from './savedNavState';
 import type { AutoUpdateStatus } from './useAutoUpdater';
 
@@ -81,32 +79,28 @@ export function useStartUp(autoUpdateStatusRef: { readonly current: AutoUpdateSt
 type SavedScreens = Pick<StartUp, 'navState' | 'isByLink'> & { readonly hasSavedState: boolean };
 
 async function restoreNavState(): Promise<SavedScreens> {
-  let [hasSavedState, isByLink] = [false, false];
+  let hasSavedState = false;
   try {
-    const [saved, isLink] = await Promise.all([
-      getSavedAppState(),
-      isStartedByLink().catch(() => true), // the phone can't say: the start goes by the link, if there is one
-    ]);
-    isByLink = isLink;
-    if (!saved) return { hasSavedState, isByLink, navState: null };
+    const saved = await getSavedAppState();
+    if (!saved) return { hasSavedState, isByLink: false, navState: null };
 
     hasSavedState = true;
     console.log('Loaded saved state', { savedAt: saved.savedAt });
     const navState = readNavState(saved.navState);
-    if (!isByLink || (navState && isSignupUnderWay(navState))) return { hasSavedState, isByLink, navState };
+    // If the phone can't say, the start goes by the link, if there is one.
+    const isByLink = navState !== null && (await isLinkNewer(navState, saved.savedAt).catch(() => true));
+    if (!isByLink || isSignupUnderWay(navState)) return { hasSavedState, isByLink, navState };
     console.log('Skipping nav state restore'); // the link decides what the member sees
   } catch (error) {
     console.log('Unable to restore state', error);
   }
-  return { hasSavedState, isByLink, navState: null };
+  return { hasSavedState, isByLink: false, navState: null };
 }
 
-/** Whether a link, or a pressed notification, has just started the app. One that did before is over. */
-async function isStartedByLink(): Promise<boolean> {
-  const [address, source] = await getInitialUrl();
-  // Two notifications may well lead to the same place.
-  const tapId = source === 'notification' ? getLastTap()?.notification.request.identifier : null;
-  return isNewLaunch(tapId ?? address);
+/** Whether a link, or a notification, was pressed after these screens were left. Older ones have been opened. */
+async function isLinkNewer(navState: InitialState, savedAt: number): Promise<boolean> {
+  const [address, , pressedAt] = await getInitialUrl();
+  return address !== null && (pressedAt > savedAt || wasLeftAtSecret(navState, address));
 }
 
 /** True when the fonts are there, or will not come. */

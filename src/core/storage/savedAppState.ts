@@ -42,5 +42,7 @@ export async function clearSavedAppState(): Promise<void> {
 /** Whoever reads the device's storage must not log in with a link that the member once opened. */
 function dropSecrets(key: string, value: unknown): unknown {
   if (key === 'token' || key === 'invite') return undefined;
-  return typeof value === 'string' && /[?&](token|invite)=/.test(value) ? undefined : value;
+  return typeof value === 'string' && hasSecret(value) ? undefined : value;
 }
+
+export const hasSecret = (address: string): boolean => /[?&](token|invite)=/.test(address);

@@ -1,21 +1,24 @@
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { CommunityFigures } from '@/domain/profile/CommunityFigures';
 import { useAppInsets } from '@/platform/safeArea';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
-import { ContentModal, type ContentModalHandle } from '@/ui/dialogs/ContentModal';
+import { ContentModal, type ContentModalHandle, ContentModalScrollView } from '@/ui/dialogs/ContentModal';
 import { HeroCardShade } from '@/ui/media/HeroCard';
 import { ImageAsset } from '@/ui/media/ImageAsset';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
+
+const PICTURE_SHAPE = 3 / 2;
 
 /** Tells a visitor in a few lines what this is, and how many are here. */
 export function AboutPelgraModal({ onClose }: { readonly onClose: () => void }) {
   const sheetRef = useRef<ContentModalHandle>(null);
   const { colors } = useTheme();
   const { bottom } = useAppInsets();
+  const { width } = useWindowDimensions();
 
   return (
     <ContentModal
@@ -32,13 +35,13 @@ export function AboutPelgraModal({ onClose }: { readonly onClose: () => void }) 
       ref={sheetRef}
       topSnapPoint="92%"
     >
-      <View style={styles.picture}>
+      <View style={[styles.picture, { height: width / PICTURE_SHAPE }]}>
         <ImageAsset height="100%" name="aboutFashionShoot" resizeMode="cover" width="100%" />
         <View style={styles.shade}>
           <HeroCardShade shadeOpacity={1} />
         </View>
       </View>
-      <View style={styles.texts}>
+      <ContentModalScrollView contentContainerStyle={styles.texts} style={styles.scroller}>
         <Text accessibilityRole="header" lineHeight={1.4} size={18} weight={600}>
           {t('aboutPelgra')}
         </Text>
@@ -48,7 +51,7 @@ export function AboutPelgraModal({ onClose }: { readonly onClose: () => void }) 
         <View style={styles.figures}>
           <CommunityFigures labelSize={14} size={18} />
         </View>
-      </View>
+      </ContentModalScrollView>
     </ContentModal>
   );
 }
@@ -56,8 +59,8 @@ export function AboutPelgraModal({ onClose }: { readonly onClose: () => void }) 
 const styles = StyleSheet.create({
   picture: {
     width: '100%',
-    flexShrink: 1, // on a low screen the words need the room
-    aspectRatio: 3 / 2,
+    flexShrink: 1000, // on a low screen the words need the room
+    minHeight: 120,
     marginTop: -30,
     overflow: 'hidden',
     borderTopLeftRadius: 24,
@@ -65,10 +68,10 @@ const styles = StyleSheet.create({
     opacity: 0.9,
   },
   shade: { position: 'absolute', right: 0, bottom: 0, left: 0, height: 150 },
+  scroller: { marginTop: -30 },
   texts: {
     flexGrow: 1,
     justifyContent: 'flex-end',
-    marginTop: -30,
     paddingHorizontal: 20,
     paddingBottom: 30,
   },

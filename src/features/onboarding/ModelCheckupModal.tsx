@@ -21,7 +21,7 @@ interface ModelCheckupProps {
 export function ModelCheckupModal({ profile, onClose }: ModelCheckupProps) {
   return (
     <DarkTheme>
-      <ContentModal accessibilityLabel={t('checkupTitle')} handleScroll={false} onClose={onClose}>
+      <ContentModal accessibilityLabel={t('checkupTitle')} onClose={onClose}>
         {(dismiss: () => void) => (
           // Nothing asks for the checkup over the checkup itself: the sheet has no time to slide away.
           <ModelCheckupContent onClose={dismiss} onContinue={onClose} profile={profile} />

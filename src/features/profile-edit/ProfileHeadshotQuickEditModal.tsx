@@ -28,7 +28,6 @@ export function ProfileHeadshotQuickEditModal({ onClose, ...editor }: ProfileHea
           <DoneButton onDone={() => sheetRef.current?.dismiss()} />
         </View>
       }
-      handleScroll={false}
       header={
         <Text accessibilityRole="header" center size={14} style={styles.header} weight={500}>
           {t('headshot')}

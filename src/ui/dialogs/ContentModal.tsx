@@ -59,7 +59,7 @@ interface ContentModalProps extends WebPageProps {
   readonly header?: SheetPart;
   readonly footer?: SheetPart;
   readonly children?: SheetPart;
-  /** `false` for content that scrolls by itself. */
+  /** `false` for content that scrolls by itself. A few words and a button don't: large letters need the room. */
   readonly handleScroll?: boolean;
   readonly scrollRef?: Ref<ScrollHandle>;
   readonly topPadding?: number;
@@ -124,7 +124,12 @@ export function ContentModal(props: ContentModalProps) {
             {props.handleScroll === false ? (
               <View style={styles.body}>{body}</View>
             ) : (
-              <ContentModalScrollView ref={scrollRef} scrollToOverflowEnabled style={styles.body}>
+              <ContentModalScrollView
+                contentContainerStyle={styles.scrolled}
+                ref={scrollRef}
+                scrollToOverflowEnabled
+                style={styles.body}
+              >
                 {body}
               </ContentModalScrollView>
             )}
@@ -144,4 +149,5 @@ function SecondPicture({ children }: { readonly children: ReactNode }) {
 const styles = StyleSheet.create({
   content: { flex: 1 },
   body: { flex: 1 },
+  scrolled: { flexGrow: 1 },
 });

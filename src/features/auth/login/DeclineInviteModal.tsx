@@ -34,7 +34,7 @@ export function DeclineInviteModal(props: DeclineInviteModalProps) {
   }
 
   return (
-    <ContentModal desktopWebMaxWidth="400px" handleScroll={false} onClose={onClose} topSnapPoint={400}>
+    <ContentModal desktopWebMaxWidth="400px" onClose={onClose} topSnapPoint={400}>
       {(dismiss) => (
         <View style={styles.content}>
           <Text lineHeight={1.4} size={16}>

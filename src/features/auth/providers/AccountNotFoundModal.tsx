@@ -30,7 +30,7 @@ export function AccountNotFoundModal(props: AccountNotFoundModalProps) {
     });
 
   return (
-    <ContentModal handleScroll={false} onClose={onClose} topSnapPoint={300}>
+    <ContentModal onClose={onClose} topSnapPoint={300}>
       {(dismiss) => (
         <View style={styles.content}>
           <Text center size={18} weight={600}>

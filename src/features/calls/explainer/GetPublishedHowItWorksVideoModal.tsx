@@ -23,7 +23,6 @@ export function GetPublishedHowItWorksVideoModal({ onClose }: { readonly onClose
 
   return (
     <ContentModal
-      handleScroll={false}
       header={
         <SheetTitle size={16} weight={500}>
           {t('howToGetPublished')}

@@ -56,7 +56,6 @@ function HeightSheet({ onClose, children }: { readonly onClose: () => void; read
   const { insets } = useNavDimensions();
   return (
     <ContentModal
-      handleScroll={false}
       header={
         <Text accessibilityRole="header" center color={colors.semiMuted} size={16} style={styles.header}>
           {t('height')}

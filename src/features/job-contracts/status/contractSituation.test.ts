@@ -20,8 +20,13 @@ test.each([
   { side: 'client', moderationStatus: 'rejected', reads: null },
 ])('the $side of an offer whose application is $moderationStatus reads: $reads', (row) => {
   const { moderationStatus } = row;
-  const contract = { status: 'offered_by_client', moderationStatus, changeLogs } as unknown as JobContract;
-  const jobPost = { status: 'open' } as JobPost;
+  const contract = {
+    status: 'offered_by_client',
+    moderationStatus,
+    applicantProfile: {},
+    changeLogs,
+  } as unknown as JobContract;
+  const jobPost = { status: 'open', posterProfile: {} } as JobPost;
   const situation = getContractSituation(jobPost, contract, [], row.side === 'client');
   expect(getNoteOfOtherSide(situation)).toBe(row.reads);
 });

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { dismissKeyboard } from '@/platform/keyboard';
+import { dismissKeyboard, onKeyboard } from '@/platform/keyboard';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ContentModal, ContentModalScrollView } from '@/ui/dialogs/ContentModal';
 import { PRIVACY_SAFETY_ARTICLE_ID } from '@/ui/help/helpArticles';
@@ -16,7 +16,14 @@ export function SafetyNoticeModal({ onClose }: { readonly onClose: () => void })
   const { colors } = useTheme();
   useEffect(() => {
     const timer = setTimeout(dismissKeyboard);
-    return () => clearTimeout(timer);
+    // The chat below may open it once it knows that the member may write.
+    const endKeyboard = onKeyboard((height) => {
+      if (height > 0) dismissKeyboard();
+    });
+    return () => {
+      clearTimeout(timer);
+      endKeyboard();
+    };
   }, []);
 
   return (

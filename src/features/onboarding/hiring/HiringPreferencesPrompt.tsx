@@ -48,7 +48,6 @@ export function HiringPreferencesWizardModal({ onClose, ...prompt }: HiringPrefe
     <DarkTheme>
       <ContentModal
         closeOnNav
-        handleScroll={false}
         onClose={onClose}
         topSnapPoint={prompt.version === 'short' ? SHORT_HEIGHT : undefined}
       >

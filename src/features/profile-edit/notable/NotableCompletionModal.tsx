@@ -18,12 +18,7 @@ export function NotableCompletionModal({ slug, onClose }: NotableCompletionModal
   const { colors } = useTheme();
   const router = useRouter();
   return (
-    <ContentModal
-      accessibilityLabel={t('checklistComplete')}
-      closeOnNav
-      handleScroll={false}
-      onClose={onClose}
-    >
+    <ContentModal accessibilityLabel={t('checklistComplete')} closeOnNav onClose={onClose}>
       <View style={styles.content}>
         <Text accessibilityRole="header" center size={24} weight={600}>
           {t('checklistComplete')}

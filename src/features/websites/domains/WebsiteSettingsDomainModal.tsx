@@ -20,13 +20,7 @@ export function WebsiteSettingsDomainModal(props: WebsiteSettingsDomainModalProp
   const { session, settings, refresh, onClose } = props;
   const viewer = useSession();
   return (
-    <ContentModal
-      accessibilityLabel={t('domain')}
-      closeOnNav
-      handleScroll={false}
-      onClose={onClose}
-      topSnapPoint={400}
-    >
+    <ContentModal accessibilityLabel={t('domain')} closeOnNav onClose={onClose} topSnapPoint={400}>
       {(dismiss) => (
         <AddDomainWidget
           domainName={settings.domainName}

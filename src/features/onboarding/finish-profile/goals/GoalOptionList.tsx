@@ -120,7 +120,6 @@ function OtherGoalsModal({ text, onDone, onClose }: OtherGoalsModalProps) {
   return (
     <ContentModal
       accessibilityLabel={t('otherGoalsQuestion')}
-      handleScroll={false}
       onBeforeClose={() => {
         onDone(textRef.current);
         return true;
