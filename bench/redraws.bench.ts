@@ -25,6 +25,17 @@ test('a follow draws no photo', async () => {
   note('tiles drawn again by a follow', countRedraws(byFollow, ['WorkFeedItem']), 0);
 });
 
+test('a profile that the app knows is read again without a new frame', async () => {
+  const app = await openApp(await startService(), '/feed', { prepare: watchDrawings });
+  await app.seeTitle('Inspiration');
+  await app.follow('/lumerre');
+  await app.see('Follow');
+  await app.press('Back');
+  const byOpening = await findRedraws(app, () => app.follow('/lumerre'));
+  const frame = ['ProfileHeader', 'StaffFrame', 'ScrollViewWithContext'];
+  note('frames of a known profile drawn again as it opens', countRedraws(byOpening, frame), 0);
+});
+
 test('a letter draws its field, not the form around it', async () => {
   const service = await startService({ member: 'helenesanderviken' });
   const path = '/verande/submissions/the-long-evening';

@@ -179,10 +179,11 @@ export class App {
     await this.find(words).waitFor({ state: 'hidden' });
   }
 
-  async press(words: string | RegExp) {
-    const control = this.find(words);
+  /** What the words name, or a thing on a page within the app. */
+  async press(target: string | RegExp | Locator) {
+    const control = typeof target === 'string' || target instanceof RegExp ? this.find(target) : target;
     // What is covered would be scrolled away from under its cover, and a photo's screen would show the next photo.
-    await control.evaluate(untilUncovered);
+    await control.evaluate(untilReachable);
     await control.tap();
   }
 
@@ -331,12 +332,24 @@ export class App {
   }
 }
 
-/** Something may pass over a control, or a screen still move. */
-async function untilUncovered(control: Element) {
-  for (let tries = 0; tries < 50; tries += 1) {
+/**
+ * A member presses what they see, once it has come to rest with nothing in the way. A browser drops what is pressed on a
+ * page before its first picture; and a fingertip is wider than a point, so what begins a pixel beside the middle gets the
+ * press.
+ */
+async function untilReachable(control: Element) {
+  const started = performance.now();
+  let lastPlace = '';
+  while (performance.now() - started < 2500) {
     const { x, y, width, height } = control.getBoundingClientRect();
-    const front = document.elementFromPoint(x + width / 2, y + height / 2);
-    if (!front || control.contains(front) || front.contains(control)) return;
-    await new Promise((done) => setTimeout(done, 50));
+    const isFree = [-3, 0, 3].every((aside) => {
+      const front = document.elementFromPoint(x + width / 2 + aside, y + height / 2 + aside);
+      return !front || control.contains(front) || front.contains(control);
+    });
+    const place = `${x} ${y}`;
+    const isShown = performance.getEntriesByType('paint').length > 0;
+    if (isShown && isFree && place === lastPlace) return;
+    lastPlace = place;
+    await new Promise(requestAnimationFrame);
   }
 }

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { takeMoment } from '@/core/requests/changes';
 import { useNewName } from '@/core/requests/useNewName';
-import { type About, getThings } from '@/core/requests/useReread';
 import { type StoredFetcherResult, useStoredFetcher } from '@/core/requests/useStoredFetcher';
 import { readAccount } from '@/core/session/accountChanges';
 import { TEAMS } from '@/core/session/profileThing';
@@ -22,17 +21,21 @@ interface ProfileDetailFetcherOptions {
   readonly revalidate?: boolean;
   /** For the viewer's own profile: the session holds a copy of it. */
   readonly updateViewerSession?: boolean;
-  /** What else of it the view shows, such as its connections: after a change of them it is read again. */
-  readonly about?: About;
+  /** Whether the view counts its connections: after a change of them it is read again. */
+  readonly countsConnections?: boolean;
   /** Called with the new slug of a profile that was renamed. */
   readonly onSlugChange?: (slug: string) => void;
 }
+
+// All else that is changed here shows already. (A list that is put together while drawing would make `refresh` anew, too.)
+const SHOWN_THINGS = [TEAMS];
+const THINGS_WITH_CONNECTIONS = [TEAMS, 'follow'];
 
 /** A profile by its slug: what the store has of it at once, then the full record. */
 export function useProfileDetailFetcher(
   shownSlug: string | null | undefined,
   initialProfile?: Profile | null,
-  { revalidate, updateViewerSession, about, onSlugChange }: ProfileDetailFetcherOptions = {},
+  { revalidate, updateViewerSession, countsConnections, onSlugChange }: ProfileDetailFetcherOptions = {},
 ): StoredFetcherResult<Profile> {
   const store = useStore();
   const { refreshSession } = useSessionActions();
@@ -41,7 +44,7 @@ export function useProfileDetailFetcher(
   const { data, ...request } = useStoredFetcher({
     subject: shownSlug || null,
     revalidate,
-    about: [TEAMS, ...getThings(about)], // all else that is changed here shows already
+    about: countsConnections ? THINGS_WITH_CONNECTIONS : SHOWN_THINGS,
     read: (state, slug) => (newSlug && findProfile(state, newSlug)) || findProfile(state, slug),
     isEnough: (profile) => Boolean(profile.detail),
     async load(apiClient, slug) {

@@ -1,4 +1,5 @@
 import type { ApiClient } from '@/core/api/ApiClient';
+import { createListeners } from '@/core/createListeners';
 import { normalizeError } from '@/core/errors';
 import { change } from '@/core/requests/changes';
 import { dropUnsent, onUnsentOwner } from '@/core/storage/unsent';
@@ -82,11 +83,11 @@ function createAttachmentList(
   const unsentByKey = new Map<number, UnsentFile>();
   /** What the service took since its record was last asked for: that may lack it. */
   const newKeys = new Set<number>();
-  const listeners = new Set<() => void>();
+  const { subscribe, tell } = createListeners();
 
   const setItems = (next: readonly SubmissionAttachmentItem[]) => {
     items = next;
-    listeners.forEach((listener) => listener());
+    tell();
   };
   const findItem = (key: number) => items.find((item) => item.key === key);
   const updateItem = (key: number, changes: Partial<SubmissionAttachmentItem>) =>
@@ -160,10 +161,7 @@ function createAttachmentList(
 
   const list = {
     getItems: () => items,
-    subscribe: (listener: () => void) => {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    subscribe,
 
     /** What was added here stays in the list until the service's own has it. */
     begin(stored: readonly SubmissionAttachment[]) {

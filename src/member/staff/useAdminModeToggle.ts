@@ -1,36 +1,22 @@
 import { useEffect, useState } from 'react';
 
+import { createListeners } from '@/core/createListeners';
 import { isRecord } from '@/core/errors';
 import { useSessionOrNull } from '@/core/session/SessionProvider';
 import { getValue, setValue } from '@/core/storage/storage';
 import { isStaffAdmin } from '@/domain/profile/permissions';
 
-type Listener = (value: unknown) => void;
+const STORAGE_KEY = 'pelgra-admin-mode';
 
-/** A stored value whose changes reach every view that reads it. */
-class StorageListener {
-  private readonly listeners = new Set<Listener>();
+/** Every view that shows the staff's tools hears of a change. */
+const { subscribe, tell } = createListeners<[adminMode: boolean]>();
 
-  constructor(private readonly storageKey: string) {}
-
-  addListener(listener: Listener): () => void {
-    this.listeners.add(listener);
-    return () => void this.listeners.delete(listener);
-  }
-
-  setValue(value: unknown) {
-    setValue(this.storageKey, value).catch((error: unknown) =>
-      console.log('Unable to store admin mode', error),
-    );
-    this.listeners.forEach((listener) => listener(value));
-  }
-
-  getValue(): Promise<unknown> {
-    return getValue(this.storageKey);
-  }
+function changeAdminMode(adminMode: boolean) {
+  setValue(STORAGE_KEY, { adminMode }).catch((error: unknown) =>
+    console.log('Unable to store admin mode', error),
+  );
+  tell(adminMode);
 }
-
-const storage = new StorageListener('pelgra-admin-mode');
 
 /**
  * Whether the staff's tools show, and the function that turns them on and off. Both are null for everyone else; the
@@ -44,13 +30,12 @@ export function useAdminModeToggle(): readonly [boolean | null, (() => void) | n
   useEffect(() => {
     if (!isStaff) return undefined;
     let isCurrent = true;
-    const read: Listener = (value) => setAdminMode(isRecord(value) && value.adminMode === true);
-    const end = storage.addListener((value) => {
+    const end = subscribe((changed) => {
       isCurrent = false; // what was stored before says nothing any more
-      read(value);
+      setAdminMode(changed);
     });
-    storage.getValue().then(
-      (value) => isCurrent && read(value),
+    getValue(STORAGE_KEY).then(
+      (value: unknown) => isCurrent && setAdminMode(isRecord(value) && value.adminMode === true),
       (error: unknown) => console.log('Unable to read admin mode', error),
     );
     return () => {
@@ -60,5 +45,5 @@ export function useAdminModeToggle(): readonly [boolean | null, (() => void) | n
   }, [isStaff]);
 
   if (!isStaff) return [null, null];
-  return [adminMode, () => storage.setValue({ adminMode: !adminMode })];
+  return [adminMode, () => changeAdminMode(!adminMode)];
 }

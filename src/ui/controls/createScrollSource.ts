@@ -19,9 +19,9 @@ export function createScrollSource() {
   const contentOffsetRef: { current: Point } = { current: { x: 0, y: 0 } };
   const layoutMeasurementRef: { current: Size } = { current: { width: 0, height: 0 } };
   const contentSizeRef: { current: Size } = { current: { width: 0, height: 0 } };
-  const scrollListeners = createListeners<ScrollListener>();
-  const contentSizeListeners = createListeners<() => void>();
-  const focusListeners = createListeners<() => void>();
+  const scrollListeners = createListenerList<ScrollListener>();
+  const contentSizeListeners = createListenerList<() => void>();
+  const focusListeners = createListenerList<() => void>();
 
   const handle: ScrollHandle = {
     scrollTo(options) {
@@ -99,7 +99,7 @@ export function createScrollSource() {
 }
 
 /** A list that is replaced, never changed: a listener may add and remove others while all are called. */
-function createListeners<Listener>() {
+function createListenerList<Listener>() {
   let listeners: readonly Listener[] = [];
   return {
     get: () => listeners,

@@ -11,6 +11,7 @@ import {
 } from 'react';
 import type { TextInput } from 'react-native';
 
+import { createListeners } from '@/core/createListeners';
 import { useLatestRef } from '@/core/useLatestRef';
 
 /** Ends what a part has open. `false`, or a failure, holds the whole back: the part itself says why, at its place. */
@@ -22,7 +23,7 @@ type Finish = () => unknown;
  */
 export class OpenParts {
   readonly #open = new Set<Finish>();
-  readonly #listeners = new Set<() => void>();
+  readonly #listeners = createListeners();
   #isWaiting = false;
   #isHeldBack = false;
 
@@ -46,10 +47,7 @@ export class OpenParts {
 
   readonly hasAny = () => this.#open.size > 0;
   readonly isWaiting = () => this.#isWaiting;
-  readonly subscribe = (listener: () => void) => {
-    this.#listeners.add(listener);
-    return () => void this.#listeners.delete(listener);
-  };
+  readonly subscribe = this.#listeners.subscribe;
 
   /**
    * Ends them one after the other, with those that come of it; `drawNext` lets the views follow. Gives `false` as soon as one
@@ -78,7 +76,7 @@ export class OpenParts {
   }
 
   #tell() {
-    for (const listener of this.#listeners) listener();
+    this.#listeners.tell();
   }
 }
 

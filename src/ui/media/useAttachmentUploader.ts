@@ -2,6 +2,7 @@ import { useState, useSyncExternalStore } from 'react';
 
 import type { ApiClient, SignedUploadUrl } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
+import { createListeners } from '@/core/createListeners';
 import { normalizeError } from '@/core/errors';
 import { onUnsentOwner } from '@/core/storage/unsent';
 
@@ -87,12 +88,12 @@ const describeFile = ({ file, attachment, uploadInfo }: AttachmentItem): UnsentF
 /** `keep` hears of every new list. */
 function createUploads(apiClient: ApiClient, keep: (items: readonly AttachmentItem[]) => void = ignore) {
   let items: readonly AttachmentItem[] = [];
-  const listeners = new Set<() => void>();
+  const { subscribe, tell } = createListeners();
 
   const setItems = (next: readonly AttachmentItem[]) => {
     items = next;
     keep(next);
-    for (const listener of listeners) listener();
+    tell();
   };
   const updateItem = (id: number, changes: Partial<AttachmentItem>) => {
     setItems(items.map((item) => (item.attachment.id === id ? { ...item, ...changes } : item)));
@@ -129,12 +130,7 @@ function createUploads(apiClient: ApiClient, keep: (items: readonly AttachmentIt
 
   return {
     getItems: () => items,
-    subscribe: (listener: () => void) => {
-      listeners.add(listener);
-      return () => {
-        listeners.delete(listener);
-      };
-    },
+    subscribe,
 
     /** Goes on with what an earlier run of the app left. */
     restore: (files: readonly UnsentFile[]) => {

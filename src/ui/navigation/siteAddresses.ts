@@ -16,7 +16,16 @@ type AddressDecision =
 
 const LOAD = { type: 'load' } as const;
 
-const FILE_PATHS = [/tear-sheets\/\d/, /\/download/, /\/files.*\.pelgra\.com/, /\/csv-transaction-report/];
+const FILE_PATHS = [
+  /tear-sheets\/\d/,
+  /\/download/,
+  /\/files.*\.pelgra\.com/,
+  /\/csv-transaction-report/,
+  /\.(csv|jpe?g|pdf|png|txt|zip)$/i,
+];
+
+/** Whether a path of the web app gives a file, not a page. */
+export const isFilePath = (path: string) => FILE_PATHS.some((pattern) => pattern.test(path));
 
 /** Lets the web app log the member in before it shows the page. */
 export function getSiteStartUrl({ baseUrl, initialPath }: SitePage): string {
@@ -40,7 +49,7 @@ export function decideOnAddress(address: string, { baseUrl, initialPath }: SiteP
   if (pathname.includes('/admin/submissions')) {
     return openInApp.path.includes('calls-for-work') ? openInApp : LOAD;
   }
-  return FILE_PATHS.some((pattern) => pattern.test(pathname)) ? { type: 'download' } : openInApp;
+  return isFilePath(pathname) ? { type: 'download' } : openInApp;
 }
 
 /** Whether an in-app path leads to a form for something that the site lists: a call or an issue. */

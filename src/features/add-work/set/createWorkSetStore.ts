@@ -1,5 +1,6 @@
 import isDeepEqual from 'fast-deep-equal';
 
+import { createListeners } from '@/core/createListeners';
 import { normalizeError } from '@/core/errors';
 
 import { createFlag, type Flag } from './createFlag';
@@ -48,11 +49,11 @@ export function createWorkSetStore(initialState: WorkSetState): WorkSetStore {
     isSaving: false,
     failure: null,
   };
-  const listeners = new Set<() => void>();
+  const { subscribe, tell } = createListeners();
 
   function change(changes: Partial<WorkSetView>) {
     view = { ...view, ...changes };
-    listeners.forEach((listener) => listener());
+    tell();
   }
   const stop = (failure: unknown) => change({ failure: view.failure ?? normalizeError(failure) });
 
@@ -72,10 +73,7 @@ export function createWorkSetStore(initialState: WorkSetState): WorkSetStore {
     waiting: createFlag((isWaitingForConnection) => change({ isWaitingForConnection })),
     saving: createFlag((isSaving) => change({ isSaving })),
     stop,
-    subscribe(listener) {
-      listeners.add(listener);
-      return () => listeners.delete(listener);
-    },
+    subscribe,
   };
 }
 

@@ -157,7 +157,7 @@ function useLoadedProfile(
   const profile = useProfileDetailFetcher(slug, ownProfile, {
     revalidate,
     updateViewerSession,
-    about: ownProfile && 'follow', // each new connection counts
+    countsConnections: ownProfile !== null,
     onSlugChange,
   });
   const org = useOrgDetailFetcher(profile.data, { revalidate });
@@ -171,8 +171,11 @@ function useLoadedProfile(
   });
   useEffect(() => followReview(), [managedLevel]);
 
+  // Each step of a request makes it anew, but not its `refresh`: the page need not be drawn again for it.
+  const refreshProfile = profile.refresh;
+  const refreshOrg = org.refresh;
   const refresh = async () => {
-    await Promise.all([profile.refresh(), org.refresh()]);
+    await Promise.all([refreshProfile(), refreshOrg()]);
   };
 
   const error = profile.error ?? org.error;

@@ -30,6 +30,16 @@ function isPelgraUrl(address: string): boolean {
   );
 }
 
+/** The path of a page of our own, however the member wrote its address; null for everybody else's. */
+export function getOwnPath(address: string): string | null {
+  if (!URL.canParse(address)) return null;
+  const { protocol, host, pathname, search } = new URL(address);
+  const isOwn = /^https?:$/.test(protocol) && withoutWww(host) === withoutWww(new URL(config.appUrl).host);
+  return isOwn ? pathname + search : null;
+}
+
+const withoutWww = (host: string) => host.replace(/^www\./, '');
+
 export function isPelgraEmbedUrl(address: string): boolean {
   return isPelgraUrl(address) && getEmbedTarget(address) !== null;
 }

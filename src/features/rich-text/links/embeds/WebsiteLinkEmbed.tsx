@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useLoggedInSession } from '@/core/session/SessionProvider';
-import { config } from '@/core/settings/config';
 import { t } from '@/core/texts/translations';
 import { WebsitePreviewDesktopAndMobile } from '@/domain/websites/WebsitePreviewDesktopAndMobile';
 import { getWebsiteTemplateSettings } from '@/domain/websites/websiteTemplateSettings';
@@ -17,7 +16,7 @@ const WIDTH = 280;
 export function WebsiteLinkEmbed() {
   const { profile } = useLoggedInSession();
   return (
-    <Link accessibilityLabel={t('previewSite')} href={`${config.appUrl}/website`} onPress={useOnPressLink()}>
+    <Link accessibilityLabel={t('previewSite')} routeName="website" onPress={useOnPressLink()}>
       <InertView inert style={styles.card}>
         <View style={styles.picture}>
           <WebsitePreviewDesktopAndMobile
