@@ -6,6 +6,7 @@ export function createListeners<Args extends readonly unknown[] = []>() {
       listeners.add(listener);
       return () => void listeners.delete(listener);
     },
+    hasAny: () => listeners.size > 0,
     tell: (...args: Args) => listeners.forEach((listener) => listener(...args)),
   };
 }

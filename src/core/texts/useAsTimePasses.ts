@@ -1,11 +1,12 @@
 import { useSyncExternalStore } from 'react';
 
+import { createListeners } from '@/core/createListeners';
 import { onAppState } from '@/platform/appState';
 
 const MINUTE_MS = 60_000;
 
 /** One clock for all texts that tell an age. It runs while there are any. */
-const listeners = new Set<() => void>();
+const { subscribe, hasAny, tell } = createListeners();
 let stopClock: (() => void) | null = null;
 
 /** What `read` gives at any time, such as "3h". The view is drawn again only when that changes. */
@@ -14,22 +15,21 @@ export function useAsTimePasses<TValue extends string | number | boolean>(read: 
 }
 
 function listenToClock(listener: () => void): () => void {
-  listeners.add(listener);
+  const end = subscribe(listener);
   stopClock ??= startClock();
   return () => {
-    listeners.delete(listener);
-    if (listeners.size > 0) return;
+    end();
+    if (hasAny()) return;
     stopClock?.();
     stopClock = null;
   };
 }
 
 function startClock(): () => void {
-  const tick = () => listeners.forEach((tell) => tell());
-  const timer = setInterval(tick, MINUTE_MS);
+  const timer = setInterval(tell, MINUTE_MS);
   // A phone stops the clock while the member is elsewhere.
   const stopListening = onAppState((state) => {
-    if (state === 'active') tick();
+    if (state === 'active') tell();
   });
   return () => {
     clearInterval(timer);

@@ -12,7 +12,7 @@ import {
   isProfileConvertedFromOrg,
   isProfileOwner,
   isProfilePublic,
-  prefersMetric,
+  isMetricCity,
   sortReps,
 } from './profileRules';
 
@@ -110,5 +110,5 @@ test('rejected, deleted and locked profiles are not public', () => {
 
 test('only cities of the United States measure in inches', () => {
   const cities = ['Austin, TX', 'Paris, France', 'Toronto, ON, Canada', null];
-  expect(cities.map((cityName) => prefersMetric({ cityName }))).toEqual([false, true, true, true]);
+  expect(cities.map((cityName) => isMetricCity({ cityName }))).toEqual([false, true, true, true]);
 });

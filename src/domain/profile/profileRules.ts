@@ -106,7 +106,7 @@ export function shouldPromptForHiringPreferences(
 }
 
 /** Cities of the United States end in their state's two letters. */
-export function prefersMetric({ cityName }: Pick<Profile, 'cityName'>): boolean {
+export function isMetricCity({ cityName }: Pick<Profile, 'cityName'>): boolean {
   return !cityName || !/, [A-Z]{2}$/.test(cityName);
 }
 

@@ -33,7 +33,13 @@ export function getWorkPreferencesDescription({
   const paid = dropFullStop(data.paidProjectsDescription);
   const unpaid = data.unpaidCollaborations ? dropFullStop(data.unpaidCollaborationDescription) : '';
   if (!data.paidProjects || !(paid || data.rateType)) return unpaid || defaultUnpaidDescription || '';
-  return [`Rate: ${getRateText(data)}`, paid, unpaid && `Unpaid: ${unpaid}`].filter(Boolean).join('. ');
+  return [
+    t('offeredRate', { rate: getRateText(data) }),
+    paid,
+    unpaid && t('offeredUnpaid', { description: unpaid }),
+  ]
+    .filter(Boolean)
+    .join('. ');
 }
 
 const dropFullStop = (text: string | null | undefined) => text?.trim().replace(/\.$/, '') ?? '';

@@ -8,6 +8,7 @@ export const workTexts = {
   // The opened work
   belongsToSubmission: 'submisssion',
   becauseBelongsTo: 'because it belongs to a',
+  becauseInSubmission: 'because it belongs to a submission',
   editCredit: 'Edit credit',
   editingLockedBy: 'Editing is locked by',
   hidden: 'Hidden',

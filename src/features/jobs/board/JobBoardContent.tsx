@@ -3,12 +3,14 @@ import { StyleSheet, View } from 'react-native';
 
 import { Piece } from '@/core/Piece';
 import { useSession } from '@/core/session/SessionProvider';
+import { getCleanJobPostSlug } from '@/domain/jobs/jobPostRoute';
 import { useRedirectIfLoggedOut } from '@/member/login/useRedirectIfLoggedOut';
 import { useUnfinishedOnboardingCheck } from '@/member/login/useUnfinishedOnboardingCheck';
 import { BottomNavSpacer, useNavDimensions } from '@/navigation/navDimensions';
 import { readText } from '@/navigation/readParams';
 import { getJobBoardRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
+import { useHandOff } from '@/navigation/useHandOff';
 import { usePageNumber } from '@/navigation/usePageNumber';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { PullToRefresh } from '@/ui/controls/PullToRefresh';
@@ -26,7 +28,6 @@ import { parseJobBoardTab } from './jobBoardTab';
 import { PostedTab } from './PostedTab';
 import { useBoardDiscoverFilters } from './useBoardDiscoverFilters';
 import { useOwnProfileSlug } from './useOwnProfileSlug';
-import { useTargetJobPost } from './useTargetJobPost';
 
 /** The board's tabs, and what the chosen one holds. The route says it all. */
 export function JobBoardContent() {
@@ -36,7 +37,10 @@ export function JobBoardContent() {
   const redirectIfLoggedOut = useRedirectIfLoggedOut();
   const { isMobile } = useTheme();
   useUnfinishedOnboardingCheck();
-  useTargetJobPost();
+  const target = getCleanJobPostSlug(readText(params.targetJobPostSlug));
+  useHandOff(target ? { routeName: 'job-post-detail', params: { slug: target } } : null, {
+    targetJobPostSlug: null,
+  });
 
   const tab = parseJobBoardTab(params.tab);
   const filters = parseJobBoardFilters(params);

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
@@ -7,6 +6,7 @@ import { useNavDimensions } from '@/navigation/navDimensions';
 import { getConversationRoute } from '@/navigation/routeHelpers';
 import type { RouteName } from '@/navigation/routeNames';
 import { useRouter } from '@/navigation/router';
+import { useHandOff } from '@/navigation/useHandOff';
 import { useRoute, useRouteParams } from '@/navigation/useRouteParams';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -33,7 +33,12 @@ export function ConversationLayout(props: ConversationLayoutProps) {
   const { width } = useWindowDimensions();
   const params = parseConversationDetailParams(useRouteParams());
   const isWide = shouldShowConversationSidebar(width);
-  useOpenOnItsOwn({ slug: profile.slug, conversationId: isWide ? null : params.conversationId });
+  const { slug } = profile;
+  const { conversationId } = params;
+  useHandOff(conversationId && !isWide ? getConversationRoute({ slug, conversationId }) : null, {
+    slug,
+    conversationId: null,
+  });
 
   if (isWide) return <Columns {...props} params={params} width={getConversationSidebarWidth(width)} />;
   return (
@@ -46,26 +51,6 @@ export function ConversationLayout(props: ConversationLayoutProps) {
       viewerSession={viewerSession}
     />
   );
-}
-
-/** A link into the inbox may name a conversation: on a phone it opens above the list. */
-function useOpenOnItsOwn({
-  slug,
-  conversationId,
-}: {
-  readonly slug: string;
-  readonly conversationId: number | null;
-}) {
-  const router = useRouter();
-  const hasOpened = useRef(false);
-  const open = useEffectEvent((id: number) => {
-    hasOpened.current = true;
-    router.replaceParams({ slug, conversationId: null });
-    setTimeout(() => router.navigate(getConversationRoute({ slug, conversationId: id })));
-  });
-  useEffect(() => {
-    if (conversationId !== null && !hasOpened.current) open(conversationId);
-  }, [conversationId]);
 }
 
 interface ColumnsProps extends ConversationLayoutProps {

@@ -1,4 +1,5 @@
 import { isUnanswered } from '@/core/api/ApiError';
+import { createListeners } from '@/core/createListeners';
 import { normalizeError } from '@/core/errors';
 
 /** A message as the app shows it; what the service has not confirmed yet has an id below 0. */
@@ -53,12 +54,12 @@ export function createOutbox<TMessage extends OutgoingMessage>(
 ) {
   let owner = firstOwner;
   let entries = firstEntries;
-  const listeners = new Set<() => void>();
+  const { subscribe, hasAny: isShown, tell } = createListeners();
 
   const setEntries = (next: Entries<TMessage>) => {
     entries = next;
     keep(next);
-    for (const listener of listeners) listener();
+    tell();
   };
   const updateEntry = (id: number, changes: Partial<OutboxEntry<TMessage>>) =>
     setEntries(entries.map((entry) => (entry.message.id === id ? { ...entry, ...changes } : entry)));
@@ -71,7 +72,7 @@ export function createOutbox<TMessage extends OutgoingMessage>(
     } catch (error) {
       const failed = { ...message, sendError: normalizeError(error) };
       updateEntry(message.id, { message: failed, isLost: wasLost || isUnanswered(error) });
-      if (listeners.size === 0) tellUnseen();
+      if (!isShown()) tellUnseen();
       return;
     }
     updateEntry(message.id, { confirmedWith: owner.stored });
@@ -80,12 +81,7 @@ export function createOutbox<TMessage extends OutgoingMessage>(
 
   return {
     getEntries: () => entries,
-    subscribe: (listener: () => void) => {
-      listeners.add(listener);
-      return () => {
-        listeners.delete(listener);
-      };
-    },
+    subscribe,
     setOwner: (next: OutboxOwner<TMessage>) => {
       owner = next;
     },

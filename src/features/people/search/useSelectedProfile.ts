@@ -1,9 +1,10 @@
-import { useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
+import { useLatestRun } from '@/core/requests/useLatestRun';
 import { useRequestReducer } from '@/core/requests/useRequestReducer';
 import type { Profile } from '@/domain/profile/profile';
 import { fetchProfileDetail } from '@/domain/profile/profileApi';
@@ -31,37 +32,36 @@ export function useSelectedProfile(options: SelectedProfileOptions) {
   const slug = options.defaultSlug?.trim() || null;
   const apiClient = useApiClient();
   const [req, actions] = useRequestReducer<Profile>(defaultProfile);
-  const loadRef = useRef<object | null>(null);
+  const begin = useLatestRun();
   const tellLoaded = useEffectEvent((profile: Profile) => onLoaded?.(profile));
 
   // Before the first picture: it shows that somebody is on their way.
   useLayoutEffect(() => {
     if (!slug && !defaultId) return undefined;
-    const load = {};
-    loadRef.current = load;
+    const isLatest = begin();
     actions.start();
     (slug
       ? fetchProfileDetail({ apiClient, slug })
       : fetchAdminProfileById(apiClient, { id: defaultId! })
     ).then(
       (profile) => {
-        if (loadRef.current !== load) return;
+        if (!isLatest()) return;
         actions.success(profile);
         tellLoaded(profile);
       },
       (error: unknown) => {
-        if (loadRef.current === load) actions.fail(normalizeError(error));
+        if (isLatest()) actions.fail(normalizeError(error));
       },
     );
     return () => {
-      if (loadRef.current !== load) return;
-      loadRef.current = null;
+      if (!isLatest()) return;
+      begin();
       actions.success(); // nobody is on their way any more
     };
-  }, [apiClient, actions, slug, defaultId]);
+  }, [apiClient, actions, begin, slug, defaultId]);
 
   const select = (profile: Profile | null) => {
-    loadRef.current = null; // the choice stands, whatever is still on its way
+    begin(); // the choice stands, whatever is still on its way
     actions.success(profile);
   };
   return { req, select };

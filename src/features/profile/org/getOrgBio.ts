@@ -1,3 +1,4 @@
+import { t } from '@/core/texts/translations';
 import type { Profile, ProfileDetail } from '@/domain/profile/profile';
 import { withArticle } from '@/domain/specialties/withArticle';
 
@@ -10,6 +11,6 @@ export function getOrgBio(profile: Described, { bio }: Pick<ProfileDetail, 'bio'
 }
 
 function getBioFiller({ fullName, defaultSpecialtyName, cityName }: Described): string {
-  const place = cityName ? ` based in ${cityName}` : '';
-  return `${fullName} is ${withArticle(defaultSpecialtyName)}${place}.`;
+  const known = { name: fullName, specialty: withArticle(defaultSpecialtyName) };
+  return cityName ? t('orgBioFillerWithCity', { ...known, city: cityName }) : t('orgBioFiller', known);
 }

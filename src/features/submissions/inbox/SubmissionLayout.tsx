@@ -12,6 +12,7 @@ import { useNavDimensions } from '@/navigation/navDimensions';
 import { getSubmissionRoute } from '@/navigation/routeHelpers';
 import type { RouteName } from '@/navigation/routeNames';
 import { useRouter } from '@/navigation/router';
+import { useHandOff } from '@/navigation/useHandOff';
 import { useRoute, useRouteParams } from '@/navigation/useRouteParams';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { useTheme } from '@/ui/theme/themes';
@@ -21,7 +22,6 @@ import { getSubmissionDetailColumnWidths } from '../getSubmissionDetailColumnWid
 import { SubmissionList, type SubmissionListHandle } from '../list/SubmissionList';
 import { parseSubmissionRouteParams } from '../parseSubmissionRouteParams';
 import { SubmissionDetail } from '../screen/SubmissionDetail';
-import { useHandOff } from './useHandOff';
 
 interface SubmissionLayoutProps {
   readonly viewerSession: LoggedInSession;
@@ -36,7 +36,11 @@ export function SubmissionLayout({ viewerSession, profile }: SubmissionLayoutPro
   const { submissionId } = parseSubmissionRouteParams(params);
   const { listWidth, sidebarWidth } = getSubmissionDetailColumnWidths(useWindowDimensions().width);
   const isWide = listWidth !== null && sidebarWidth !== null;
-  useHandOff({ slug: profile.slug, submissionId: isWide ? null : submissionId });
+  const { slug } = profile;
+  useHandOff(submissionId && !isWide ? getSubmissionRoute({ slug, submissionId }) : null, {
+    slug,
+    submissionId: null,
+  });
 
   const list = {
     ...parseSubmissionListParams(params),

@@ -67,7 +67,7 @@ function LockHolders({ work, locks, session }: LockHoldersProps) {
       <TextLink {...getProfileRoute(profile.slug)} textDecoration="underline">
         {profile.fullName}
       </TextLink>
-      {contentType === 'submission' && !contentTypeId ? ' because it belongs to a submission' : null}
+      {contentType === 'submission' && !contentTypeId ? ` ${t('becauseInSubmission')}` : null}
       {contentType === 'submission' && contentTypeId ? (
         <>
           {` ${t('becauseBelongsTo')} `}

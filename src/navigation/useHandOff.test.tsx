@@ -1,14 +1,16 @@
 import { act } from '@testing-library/react';
 
-import { renderInApp } from '../../../../test/renderInApp';
+import { renderInApp } from '../../test/renderInApp';
+import { getSubmissionRoute } from './routeHelpers';
 import { useHandOff } from './useHandOff';
 
 function HandOff({ submissionId }: { readonly submissionId: number | null }) {
-  useHandOff({ slug: 'ana', submissionId });
+  const route = submissionId ? getSubmissionRoute({ slug: 'ana', submissionId }) : null;
+  useHandOff(route, { slug: 'ana', submissionId: null });
   return null;
 }
 
-test('each submission that the inbox is asked for opens once, and leaves the list behind it', async () => {
+test('each submission that an inbox is asked for opens once, and leaves the list behind it', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout'] });
   onTestFinished(() => void vi.useRealTimers());
   const router = { navigate: vi.fn(), replaceParams: vi.fn() };
