@@ -38,6 +38,23 @@ test('only admins merge, only the right way round, and only once', async () => {
   expect((await admin.post(merge, {})).status).toBe('userError');
 });
 
+test('of three profiles the last goes on, with what all had, wherever the first was logged in', async () => {
+  const admin = await openAs('ilvatarrantine');
+  const phone = await openAs(KEPT); // a client, whose jobs nobody has looked at since the start
+  const [first, second, third] = [KEPT, 'odetteverhaeghen', 'wrenashdownley'];
+  await phone.post('/v2/profiles/juniperokaforlindh/request-merge', {});
+  const merge = async (source: string, target: string) =>
+    (await admin.post(`/v2/admin/profiles/${source}/merge/${target}`, {})).status;
+  expect([await merge(first, second), await merge(second, third)]).toEqual(['success', 'success']);
+  expect(await phone.read('/v2/app-session')).toMatchObject([{ profile: { slug: third } }]);
+  expect(await phone.read(`/v2/profiles/${third}/posted-job-posts?statuses=open`)).not.toEqual([]);
+
+  // What the first one asked for is done once the last one has it.
+  await merge('juniperokaforlindh', third);
+  const requests = await admin.read(`/v2/admin/support-requests?requestType=merge&requesterQuery=${third}@`);
+  expect(requests).toMatchObject([{ requestStatus: 'processing_completed' }]);
+});
+
 test('the settings take tags as they were typed, no taken address and no level above one’s own', async () => {
   const editor = await openAs('joostmeridenhof');
   const save = (values: object) => editor.post(`/v2/admin/profiles/${KEPT}/settings`, values);

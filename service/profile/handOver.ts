@@ -12,22 +12,28 @@ import { reps } from './reps';
 
 /** Whatever one profile made, wrote, wanted or is part of is another one's from now on. */
 export function handOver(db: Db, from: number, to: number) {
+  // The first story of each is told by who did what before: all have to be there before a name in them changes.
+  const { all: contracts } = db.get(jobContracts);
+  const { all: sent } = db.get(submissions);
+  const { all: asked } = db.get(invites);
+  const { written } = db.get(comments);
+  const [{ all: shown }, { all: posts }] = [db.get(works), db.get(jobPosts)];
+
   for (const known of [db.get(reps), db.get(follows), db.get(blocks), db.get(conversations)])
     known.handOver(from, to);
 
   function rename<Field extends string>(records: readonly Readonly<Record<Field, number>>[], field: Field) {
     for (const record of records) if (record[field] === from) Object.assign(record, { [field]: to });
   }
-  const { written } = db.get(comments);
-  rename(db.get(works).all, 'uploaderProfileId');
+  rename(shown, 'uploaderProfileId');
   rename(written, 'profileId');
-  rename(db.get(jobPosts).all, 'posterId');
-  rename(db.get(jobPosts).all, 'createdById');
-  rename(db.get(jobContracts).all, 'applicantProfileId');
-  rename(db.get(submissions).all, 'submitterId');
-  rename(db.get(invites).all, 'senderId');
+  rename(posts, 'posterId');
+  rename(posts, 'createdById');
+  rename(contracts, 'applicantProfileId');
+  rename(sent, 'submitterId');
+  rename(asked, 'senderId');
 
-  const fans = [...db.get(works).all, ...written].map(({ lovedBy }) => lovedBy);
-  const savers = db.get(jobPosts).all.map(({ savedBy }) => savedBy);
+  const fans = [...shown, ...written].map(({ lovedBy }) => lovedBy);
+  const savers = posts.map(({ savedBy }) => savedBy);
   for (const people of [...fans, ...savers]) if (people.delete(from)) people.add(to);
 }

@@ -80,7 +80,7 @@ export class Members {
   lead({ id }: Member, to: Member) {
     const gone = this.ids.get(id);
     for (const [slug, member] of this.slugs) if (member === gone) this.slugs.set(slug, to);
-    this.ids.set(id, to);
+    for (const [old, member] of this.ids) if (member === gone) this.ids.set(old, to);
   }
 
   get nextId(): number {

@@ -144,6 +144,23 @@ test('an account that has to stay takes the others in, and nobody else gets into
   expect(await bastian.read('/v2/profiles/bastianquellmalzer')).toMatchObject([{ slug: login.loginSlug }]);
 });
 
+test('what our team let in stays, and takes in the profile of a newcomer who had forgotten it', async () => {
+  const newcomer = await openAs('newcomer');
+  await newcomer.post('/v2/profiles/newcomer/update-name', { fullName: 'Odette Verhaeghen' });
+  const [session] = await newcomer.read<{ profile: Profile }>('/v2/app-session');
+  const isOld = ({ profile }: ProfileDupe) => profile.slug === 'odetteverhaeghen';
+  const dupes = await newcomer.find(session!.profile.slug);
+  expect(dupes.find(isOld)).toMatchObject({ mustBeDestinationToMerge: true });
+});
+
+test('whoever has the name of a business doesn’t get it', async () => {
+  const namesake = await openAs('wrenashdownley');
+  const [business] = await namesake.read<Profile>('/v2/profiles/eveningshift'); // nobody has claimed it
+  await namesake.post('/v2/profiles/wrenashdownley/update-name', { fullName: business!.fullName });
+  const answer = await namesake.post('/v2/profiles/eveningshift/request-merge', {});
+  expect(answer.payload[0]?.records).toMatchObject([{ status: 'requested' }]);
+});
+
 test('a connected account proves who a member is, and opens no other account by itself', async () => {
   const tobias = await openAs('tobiaswrenfeld');
   const profileSlugsToLink = ['tobiaswrenfeldt', 'tobiwrenfeld'];

@@ -2,7 +2,7 @@ import { supportRequests } from '../requests/supportRequests';
 import { plainJson, record, records, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Handler, Routes } from '../server/router';
-import { accounts } from '../session/accounts';
+import { accounts, hasAccount } from '../session/accounts';
 import { connect, disconnect, type Provider, readIdentity } from '../session/identities';
 import { getToken } from '../session/loginRoutes';
 import { mailedTokens, sendLink } from '../session/mails';
@@ -15,7 +15,7 @@ import { collaborators } from './collaborators';
 import { createDupeReport } from './dupeReport';
 import { type Member, members } from './members';
 import { getMember, getOwnMember } from './profileRights';
-import { getLikeness, secondProfiles } from './secondProfiles';
+import { secondProfiles } from './secondProfiles';
 import { showProfile } from './showProfile';
 
 /** Whose a profile is: second profiles, the proofs for them, and joining them into one. */
@@ -50,19 +50,12 @@ export const ownershipRoutes: Routes = {
     const other = getMember(call);
     if (other.profile.securityLevel > 0)
       throw new Refusal('userError', 'Somebody has claimed this profile already.');
-    // Who has another name is asked about it first.
-    const isClear =
-      getLikeness(call.member, other) > 0.5 && call.db.get(secondProfiles).isFree(call.member, other);
-    return record('mergeResult', merge(call, other, isClear));
+    return record('mergeResult', merge(call, other));
   },
   'POST /v2/request-profile-multi-merge': (call) => {
-    const second = call.db.get(secondProfiles);
-    const known = second.of(call.member);
     const results = call.bodyTexts('slugs').flatMap((slug) => {
       const other = call.db.get(members).bySlug(slug);
-      const dupe = known.find((one) => one.other === other);
-      if (!other || other === call.member) return [];
-      return merge(call, other, dupe?.reasons.length === 0 && second.isFree(call.member, other));
+      return other && other !== call.member ? merge(call, other) : [];
     });
     return records('mergeResult', results);
   },
@@ -98,7 +91,7 @@ export const ownershipRoutes: Routes = {
       .get(secondProfiles)
       .of(member)
       .find((one) => one.other === other);
-    if (!dupe || dupe.reasons.length > 0 || !dupe.other.account.email)
+    if (!dupe || dupe.reasons.length > 0 || !hasAccount(dupe.other))
       throw new Refusal('unauthorized', 'You can’t log in to this account.');
     call.db.get(secondProfiles).prove(dupe.other, member); // there, the first one is the other
     call.login.switchTo(dupe.other);
@@ -128,8 +121,9 @@ export const ownershipRoutes: Routes = {
     plainJson({ url: `https://identity.example/${Date.now()}?from=${encodeURIComponent(request.origin)}` }),
 };
 
-function merge(call: Call, other: Member, isClear: boolean) {
+function merge(call: Call, other: Member) {
   const { db, member } = call;
+  const isClear = db.get(secondProfiles).isClear(member, other);
   const requestSource = call.bodyText('source') ?? 'unclaimed profile';
   if (isClear) db.get(secondProfiles).join(other, member);
   else db.get(supportRequests).askForMerge({ profileId: other.id, requesterId: member.id, requestSource });

@@ -33,9 +33,10 @@ export function letFounderIn(call: Call, { id, profile }: Member, levelBefore: n
   if (profile.securityLevel !== ApprovedLevel) return;
   for (const { memberId, isOwner } of call.db.get(reps).of(id)) {
     const founder = isOwner ? call.db.get(members).byId(memberId) : null;
-    const isUndecided = [PendingLevel, SubmittedLevel].some(
-      (level) => level === founder?.profile.securityLevel,
-    );
-    if (founder && isUndecided) review(call, founder, ApprovedLevel);
+    if (founder && isUndecided(founder)) review(call, founder, ApprovedLevel);
   }
 }
+
+/** Our team has neither let them in nor turned them away. */
+export const isUndecided = ({ profile }: Member) =>
+  profile.securityLevel === PendingLevel || profile.securityLevel === SubmittedLevel;

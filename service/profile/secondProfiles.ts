@@ -1,3 +1,4 @@
+import { ApprovedLevel } from '@/core/vocabulary/enums';
 import type { Profile } from '@/domain/profile/profile';
 
 import type { Db } from '../db';
@@ -11,7 +12,7 @@ import { addNewMember } from './createNewMember';
 import { handOver } from './handOver';
 import { type Member, members } from './members';
 import { reps } from './reps';
-import { handInNewcomer } from './review';
+import { handInNewcomer, isUndecided } from './review';
 
 /** Why two profiles are not simply joined. Proof clears up the first two. */
 const OPEN_TO_PROOF = ['ownershipVerificationRequired', 'missingIdentityVerification'];
@@ -125,7 +126,7 @@ export class SecondProfiles {
           other,
           score,
           reasons: reasons.filter((reason) => !isProven || !OPEN_TO_PROOF.includes(reason)),
-          mustStay: isSeed && !!pair.seed.mustStay,
+          mustStay: isSeed ? !!pair.seed.mustStay : isSettled(other) && isUndecided(member),
         };
       });
   }
@@ -149,15 +150,18 @@ export class SecondProfiles {
   }
 
   /** Whether a merge can do without our team: a name is enough for photos, but gives nobody a say in a business. */
-  isFree(member: Member, other: Member): boolean {
+  isClear(member: Member, other: Member): boolean {
+    const dupe = this.of(member).find((one) => one.other === other);
+    if (!dupe || dupe.reasons.length > 0 || dupe.mustStay) return false;
     const isClaimed = other.profile.securityLevel > 0; // then its owner has proven it
     return isClaimed || !!this.findPair(member, other) || this.db.get(reps).by(other.id).length === 0;
   }
 
   /** The other profile goes on as a part of this one, with all that it has, its address, logins and links. */
   join(other: Member, member: Member, by = member) {
+    handOver(this.db, other.id, member.id);
     const known = this.db.get(works);
-    for (const work of known.creditedTo(other.id)) {
+    for (const work of known.all) {
       const isNamed = work.credits.some((credit) => credit.profileId === member.id && !credit.deletedDate);
       for (const [index, credit] of work.credits.entries()) {
         if (credit.profileId !== other.id) continue;
@@ -166,7 +170,6 @@ export class SecondProfiles {
       }
     }
     known.creditsChanged();
-    handOver(this.db, other.id, member.id);
     shareIdentities(other, member);
     for (const agency of other.agencyIds.flatMap((id) => this.db.get(members).byId(id) ?? [])) {
       if (member.agencyIds.includes(agency.id)) continue;
@@ -180,7 +183,7 @@ export class SecondProfiles {
     changeAccount(other, { email: null });
     this.db.get(members).lead(other, member);
     this.joined.push({ other, member });
-    this.db.get(supportRequests).finishMerge({ profileId: other.id, requesterId: member.id }, by);
+    this.db.get(supportRequests).finishMerges(by);
     handInNewcomer(this.db, member);
   }
 
@@ -191,6 +194,9 @@ export class SecondProfiles {
 }
 
 export const secondProfiles = (db: Db) => new SecondProfiles(db);
+
+/** What our team let in, and what belongs to it, is not given up for a profile that still waits. */
+const isSettled = ({ profile }: Member) => profile.securityLevel >= ApprovedLevel;
 
 function getReasons(member: Member, other: Member): readonly string[] {
   if (member.profile.profileType !== other.profile.profileType) return ['differentProfileTypes'];

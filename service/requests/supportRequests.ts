@@ -75,25 +75,19 @@ export class SupportRequests {
 
   /** A member wants a profile to become a part of their own. Asking again makes no second request. */
   askForMerge(request: Pick<NewRequest, 'profileId' | 'requesterId' | 'requestSource'>) {
-    if (this.findMerge(request)) return;
+    const isSame = ({ profileId, requesterId }: StoredSupportRequest) =>
+      profileId === request.profileId && requesterId === request.requesterId;
+    if (this.requests.some((one) => isOpenMerge(one) && isSame(one))) return;
     this.add({ ...request, requestType: 'merge', requestStatus: 'review_required' });
   }
 
-  /** The two are one, whoever did it. */
-  finishMerge(pair: Pick<NewRequest, 'profileId' | 'requesterId'>, by: Member) {
-    const request = this.findMerge(pair);
-    if (request) this.move(request, 'processing_completed', by);
-  }
-
-  private findMerge({ profileId, requesterId }: Pick<NewRequest, 'profileId' | 'requesterId'>) {
-    return this.requests.find(
-      (one) =>
-        one.requestType === 'merge' &&
-        one.requestStatus === 'review_required' &&
-        !one.dateDeleted && // what our team put away may be asked again
-        one.profileId === profileId &&
-        one.requesterId === requesterId,
-    );
+  /** Whoever joined two profiles, and whichever went on: nobody has to look into it any more. */
+  finishMerges(by: Member) {
+    const at = (id: number) => this.db.get(members).byId(id);
+    for (const request of this.requests) {
+      const isDone = isOpenMerge(request) && at(request.profileId) === at(request.requesterId);
+      if (isDone) this.move(request, 'processing_completed', by);
+    }
   }
 
   /** Staff decide; a profile comes back with the request to delete it taken back. */
@@ -123,6 +117,10 @@ export class SupportRequests {
 }
 
 export const supportRequests = (db: Db) => new SupportRequests(db);
+
+/** What our team put away may be asked again. */
+const isOpenMerge = ({ requestType, requestStatus, dateDeleted }: StoredSupportRequest) =>
+  requestType === 'merge' && requestStatus === 'review_required' && !dateDeleted;
 
 const isStandingDeletion = ({ requestType, requestStatus }: StoredSupportRequest) =>
   requestType === 'delete' && requestStatus !== 'canceled' && requestStatus !== 'declined';

@@ -29,7 +29,7 @@ export class Accounts {
   byEmail(email: string): Member | null {
     const found = this.db
       .get(members)
-      .all.filter((one) => !one.admin.deletedDate && getAddresses(one).includes(normalise(email)));
+      .all.filter((one) => isPerson(one) && getAddresses(one).includes(normalise(email)));
     return found.find(hasAccount) ?? found[0] ?? null;
   }
 
@@ -54,9 +54,11 @@ export class Accounts {
 
 export const accounts = (db: Db) => new Accounts(db);
 
+/** Nobody logs in as a business: its people do, each as themselves. */
+const isPerson = ({ profile, admin }: Member) => profile.profileType === 'creative' && !admin.deletedDate;
+
 /** Whether somebody logs in here; profiles that others made for a credit have no account yet. */
-export const hasAccount = ({ profile, admin }: Member) =>
-  profile.profileType === 'creative' && profile.securityLevel > 0 && !admin.deletedDate;
+export const hasAccount = (member: Member) => isPerson(member) && member.profile.securityLevel > 0;
 
 export function checkNewPassword(password: string): string {
   if (password.length < SHORTEST_PASSWORD)

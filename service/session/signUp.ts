@@ -9,7 +9,7 @@ import { supportRequests } from '../requests/supportRequests';
 import { record, type RecordGroup } from '../server/answers';
 import type { Call } from '../server/call';
 import { accounts, hasAccount } from './accounts';
-import { invites } from './invites';
+import { invites, type StoredInvite } from './invites';
 import { signupPaths } from './visitRoutes';
 
 const PENDING = 10;
@@ -36,12 +36,10 @@ export function comeIn(
  */
 export function signUp(call: Call, newcomer: Newcomer, waiting: Member | null = null): RecordGroup {
   const { email, fullName } = newcomer;
-  const claimed = findClaimedProfile(call);
-  // To say so is enough for photos, but gives nobody a say in a business: our team looks into it.
-  const mustWait = claimed !== null && call.db.get(reps).by(claimed.id).length > 0;
+  const chosen = findClaimedProfile(call) ?? findInvitedProfile(call, newcomer);
+  const mustWait = chosen !== null && !isFree(call, chosen, findInvite(call, newcomer));
   const member =
-    (mustWait ? null : claimed) ??
-    findInvitedProfile(call, newcomer) ??
+    (mustWait ? null : chosen) ??
     waiting ??
     addNewMember(call.db, fullName || NAMELESS, { profileType: 'creative' });
   changeProfile(member, { securityLevel: PENDING });
@@ -49,7 +47,7 @@ export function signUp(call: Call, newcomer: Newcomer, waiting: Member | null = 
   changeAccount(member, { email, dateCheckedActivity: Date.now() });
   member.admin = { ...member.admin, emails: [createAddress(email)] };
   if (mustWait) {
-    const [profileId, requesterId] = [claimed.id, member.id];
+    const [profileId, requesterId] = [chosen.id, member.id];
     call.db.get(supportRequests).askForMerge({ profileId, requesterId, requestSource: 'claimProfile' });
   }
   return welcome(call, member, newcomer, true);
@@ -61,9 +59,17 @@ const findClaimedProfile = (call: Call): Member | null =>
 
 /** The one that they chose among those whom their invite names. */
 function findInvitedProfile(call: Call, newcomer: Newcomer): Member | null {
-  const id = Number(call.body.inviteRecipientProfileId);
-  const isInvited = findInvite(call, newcomer)?.recipientIds.includes(id);
-  return isInvited ? onlyFree(call.db.get(members).byId(id)) : null;
+  const known = call.db.get(members);
+  const chosen = known.byId(Number(call.body.inviteRecipientProfileId));
+  const isInvited = findInvite(call, newcomer)?.recipientIds.some((id) => known.byId(id) === chosen);
+  return isInvited ? onlyFree(chosen) : null;
+}
+
+/** A claim is enough for photos, but gives nobody a say in a business, unless its own people sent the invite. */
+function isFree({ db }: Call, { id }: Member, invite: StoredInvite | null): boolean {
+  const known = db.get(reps);
+  const sender = invite?.recipientIds.includes(id) ? invite.senderId : 0;
+  return known.by(id).every(({ organisationId }) => known.isOwn(sender, organisationId));
 }
 
 /** Nobody takes a profile that has its member already. */
