@@ -166,13 +166,9 @@ function act(call: Call, side: Side, changes: ContractStep['changes'], news: Job
   const note = call.bodyText('changeLogNote');
   // Our team looks at how new members apply before clients do.
   const isFirst = status === 'proposed_by_applicant' && contract.dateFirstProposed === null;
-  const isHeld = isFirst && applicant.profile.securityLevel < ApprovedLevel;
-  takeStep(contract, {
-    isApplicant,
-    editorId: call.requireMember().id,
-    note,
-    changes: { ...changes, ...(isHeld && { moderationStatus: 'under_review' }) },
-  });
+  if (isFirst && applicant.profile.securityLevel < ApprovedLevel)
+    Object.assign(contract, { moderationStatus: 'under_review' });
+  takeStep(contract, { isApplicant, editorId: call.requireMember().id, note, changes });
   const isHeard = isApplicant ? isForClient(contract) : contract.dateFirstProposed !== null;
   if (isHeard) tellOtherSide(call, found, isApplicant, news);
 }

@@ -15,6 +15,8 @@ interface JobContractSeed {
   readonly steps?: readonly Step[];
   /** The client has looked at it. */
   readonly isSeen?: boolean;
+  /** Our team has yet to look at it. */
+  readonly isHeld?: boolean;
 }
 
 const APPLY: Step = { isApplicant: true, changes: { status: 'proposed_by_applicant' } };
@@ -137,8 +139,7 @@ export const JOB_CONTRACTS: readonly JobContractSeed[] = [
     by: 'ottaviasemprevivo',
     daysAgo: 1,
     message: 'I have just moved to Milan, and I am in Los Angeles all of next month.',
-    steps: [
-      { isApplicant: true, changes: { status: 'proposed_by_applicant', moderationStatus: 'under_review' } },
-    ],
+    steps: [APPLY],
+    isHeld: true,
   },
 ];

@@ -109,10 +109,13 @@ export function takeStep(contract: StoredJobContract, step: ContractStep, now?: 
   const isOver = changes.status && /^(withdrawn|accepted)/.test(changes.status);
 
   Object.assign(contract, changes, { version: contract.version + 1 });
-  Object.assign(
-    contract,
-    isApplicant ? { dateApplicantLastActivity: date } : { dateClientLastActivity: date },
-  );
+  // Of what our team decides, an applicant only reads a rejection.
+  if (!isByTeam || changes.moderationStatus === 'rejected') {
+    Object.assign(
+      contract,
+      isApplicant ? { dateApplicantLastActivity: date } : { dateClientLastActivity: date },
+    );
+  }
   if (!isByTeam)
     Object.assign(contract, isApplicant ? { dateApplicantLastViewed: date } : { dateClientLastViewed: date });
   if (isFirst) Object.assign(contract, { dateFirstProposed: date });
@@ -162,6 +165,7 @@ export function jobContracts(db: Db): JobContracts {
     const start = Math.max(db.startedAt - seed.daysAgo * DAY, (post.openDate ?? 0) + 1_200_000);
     const contract = contracts.add(post, applicantId, start - 600_000);
     Object.assign(contract, { initialMessage: seed.message, ...seed.bid });
+    if (seed.isHeld) Object.assign(contract, { moderationStatus: 'under_review' });
 
     const pace = (db.startedAt - start) / ((seed.steps?.length ?? 0) + 1);
     for (const [index, { isApplicant, changes, note = null }] of (seed.steps ?? []).entries()) {

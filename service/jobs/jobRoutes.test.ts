@@ -174,7 +174,7 @@ test('why our team rejects a job is for its client; who applied hears that it is
   expect(contracts.every(({ dateFinalized }) => dateFinalized !== null && dateFinalized >= end)).toBe(true);
 });
 
-test('neither a draft nor a look of our team is news to a client, or takes their news away', async () => {
+test('neither a draft nor a look of our team is news to either side, or takes their news away', async () => {
   const path = '/v2/profiles/mirelapetrosian/posted-job-posts?statuses=open&includeContractCounts=true';
   const read = async () => {
     const { records, context } = (await client.get(path)).payload[0]!;
@@ -182,6 +182,10 @@ test('neither a draft nor a look of our team is news to a client, or takes their
   };
   const { posts, counts } = await read();
   const post = posts.find(({ id }) => counts.contractUnseenCounts[id])!;
+  const other = openBrowser(service.url);
+  await other.logIn('odetteverhaeghen'); // has applied for it
+  const countNews = () => other.read('/v2/profiles/odetteverhaeghen/count-unseen-applied-contracts');
+  const newsBefore = await countNews();
 
   const started = await applicant.post('/v2/job-contracts', {
     postId: post.id,
@@ -197,6 +201,7 @@ test('neither a draft nor a look of our team is news to a client, or takes their
     await staff.post(`/v2/admin/job-contracts/${contract.id}/mark-under-review`, {});
     await staff.post(`/v2/admin/job-contracts/${contract.id}/approve`, {});
   }
+  expect(await countNews()).toEqual(newsBefore);
   const after = await read();
   expect(after.counts).toEqual(counts);
   expect(after.posts.find((one) => one.id === post.id)).toMatchObject({
@@ -235,7 +240,8 @@ test('a client hears of a new member’s application once our team lets it throu
   expect(await readNews()).toEqual([]);
   const staff = openBrowser(service.url);
   await staff.logIn('ilvatarrantine');
-  for (let press = 0; press < 2; press += 1) await staff.post(`/v2/admin/job-contracts/${id}/approve`, {});
+  for (const step of ['reject', 'approve', 'approve'])
+    await staff.post(`/v2/admin/job-contracts/${id}/${step}`, {});
   expect(await readNews()).toEqual(['new_applicant']);
 
   // What its client knows already is no news.

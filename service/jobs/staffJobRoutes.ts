@@ -8,7 +8,7 @@ import { closePost } from './changePost';
 import { compare, nextDate } from './changes';
 import { takeStep } from './jobContracts';
 import { type JobNews, tellApplicantFromTeam, tellClientFromTeam, tellOtherSide } from './jobNews';
-import { getContract, getJobPost, isForClient } from './jobRights';
+import { getContract, getJobPost } from './jobRights';
 import { showJobPost } from './showJobs';
 
 /** What our team decides about jobs and applications. */
@@ -62,8 +62,10 @@ function moderateContract(moderationStatus: 'approved' | 'rejected' | 'under_rev
   return (call) => {
     requireStaff(call);
     const { contract, post } = getContract(call);
-    const hold = contract.changes.findLast(({ updatedValues }) => updatedValues.moderationStatus);
-    const heldSince = isForClient(contract) ? Infinity : (hold?.dateCreated ?? 0);
+    if (contract.moderationStatus === moderationStatus) return; // a colleague was first
+    const hold = contract.changes.findLast(
+      ({ updatedValues }) => updatedValues.moderationStatus?.oldValue === 'approved',
+    );
     takeStep(contract, {
       isApplicant: false,
       isByTeam: true,
@@ -73,7 +75,8 @@ function moderateContract(moderationStatus: 'approved' | 'rejected' | 'under_rev
     });
     if (moderationStatus === 'rejected')
       tellApplicantFromTeam(call, { contract, post }, 'job_contract_rejected');
-    const missed = (contract.dateApplicantLastActivity ?? 0) >= heldSince && MISSED_NEWS[contract.status];
+    const isMissed = (contract.dateApplicantLastActivity ?? 0) >= (hold?.dateCreated ?? 0);
+    const missed = isMissed && MISSED_NEWS[contract.status];
     if (moderationStatus === 'approved' && missed) tellOtherSide(call, { contract, post }, true, missed);
   };
 }

@@ -223,6 +223,18 @@ test('a list that is refreshed whole loses what the service no longer gives', as
   expect(getIds()).toEqual([3]);
 });
 
+test('a list that is refreshed whole keeps the page that came meanwhile', async () => {
+  const { calls, show } = openApp({ ...followers, isRefreshedWhole: true });
+  const { result, getIds, refresh } = show({ revalidate: true, fetchLimit: 2 });
+  await calls[0]!.end({ data: people(1, 2) });
+  act(() => result.current.fetchMore());
+  await refresh();
+  await calls[1]!.end({ data: people(3, 4) });
+  await calls[2]!.end({ data: people(1, 2) });
+  await calls[3]?.end({ data: people(3, 4) });
+  expect(getIds()).toEqual([1, 2, 3, 4]);
+});
+
 test('a list that is shorter than its service says is asked for no further than it goes', async () => {
   const { calls, show } = openApp({ ...followers, isRefreshedWhole: true });
   const { getIds, refresh } = show({ revalidate: true, fetchLimit: 2 });

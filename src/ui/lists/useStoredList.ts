@@ -78,8 +78,9 @@ export function useStoredList<TItem, TMetadata = unknown>(
       const readAt = takeMoment();
       // What is no longer on the list leaves it; what the member scrolled through stays.
       const reset = from === 0 && (records.isRefreshedWhole || isInvalidated || isChanged());
-      const atLeast = reset && isThere ? stored.slugs.length : 0;
-      const { data: items, ...page } = await fetchPages(fetchPage, { offset: from, limit, atLeast });
+      // A page that was asked for before may come meanwhile.
+      const countHeld = () => (reset && isThere && getOwn(store.getState().listsById, id)?.slugs.length) || 0;
+      const { data: items, ...page } = await fetchPages(fetchPage, { offset: from, limit, countHeld });
       const landed = {
         ...page,
         items,
@@ -120,7 +121,11 @@ export function useStoredList<TItem, TMetadata = unknown>(
 /** One page, or as many as it takes. */
 async function fetchPages<TItem, TMetadata>(
   fetchPage: StoredListOptions<TItem, TMetadata>['fetchPage'],
-  { offset, limit, atLeast }: { readonly offset: number; readonly limit: number; readonly atLeast: number },
+  {
+    offset,
+    limit,
+    countHeld,
+  }: { readonly offset: number; readonly limit: number; readonly countHeld: () => number },
 ) {
   const items: TItem[] = [];
   let page: Page<TItem, TMetadata>;
@@ -130,7 +135,7 @@ async function fetchPages<TItem, TMetadata>(
     page = await fetchPage(request);
     complete = isLastPage(page, request);
     items.push(...page.data);
-  } while (!complete && page.data.length > 0 && items.length < atLeast);
+  } while (!complete && page.data.length > 0 && items.length < countHeld());
   return { total: null, metadata: null, ...page, data: items, complete };
 }
 
