@@ -26,6 +26,7 @@ export const modelCardTexts = {
   changeDigital: 'Change',
   containsNudity: 'Contains Nudity',
   digitalImageTooSmall: 'Images must be at least {{size}}',
+  digitalNotAdded: 'The digital was not added. Open the digitals to try again.',
   digitalUpdated: 'Digital updated',
   digitalVideoTooLarge: 'Videos cannot exceed {{maxSize}}',
   digitalVideoTooSmall: 'Videos must be at least {{size}}',

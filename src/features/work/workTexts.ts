@@ -31,6 +31,7 @@ export const workTexts = {
   commentCopied: 'Comment copied',
   commentDeleted: 'Comment deleted',
   commentLikes: { one: '1 like', other: '{{count}} likes' },
+  commentNotDeleted: 'The comment was not deleted. Open the comments to try again.',
   commentNotPosted: 'Your comment was not posted. Open the comments to try again.',
   commentTooLongMessage: 'Comments must be less than {{maxLength}} characters',
   commentTooLongTitle: 'Comment Too Long',

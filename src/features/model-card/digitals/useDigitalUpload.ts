@@ -5,6 +5,7 @@ import { t } from '@/core/texts/translations';
 import type { ModelDigitalShotType } from '@/core/vocabulary/enums';
 import { isDigitalVideoShotType } from '@/domain/measurements/modelDigitals';
 import { useWaitFor } from '@/ui/controls/openParts';
+import { useTellUnseen } from '@/ui/dialogs/useTellUnseen';
 import type { PickedFile } from '@/ui/media/pickedFile';
 
 import type { DigitalChanges } from './useEditModelDigitals';
@@ -14,6 +15,7 @@ import { useModelDigitalAttachmentUploader } from './useModelDigitalAttachmentUp
 export function useDigitalUpload(shotType: ModelDigitalShotType, addDigital: DigitalChanges['addDigital']) {
   const { item, error: uploadError, uploadAttachment, reset } = useModelDigitalAttachmentUploader();
   const waitFor = useWaitFor();
+  const tellUnseen = useTellUnseen();
   const isGivenUpRef = useRef(false);
   const [isAdding, setIsAdding] = useState(false);
   const [isUploaded, setIsUploaded] = useState(false);
@@ -39,7 +41,9 @@ export function useDigitalUpload(shotType: ModelDigitalShotType, addDigital: Dig
       setOwnError(normalizeError(failure));
     }
     setIsAdding(false);
-    return isAdded || isGivenUpRef.current;
+    const isDone = isAdded || isGivenUpRef.current;
+    if (!isDone) tellUnseen(t('digitalNotAdded'));
+    return isDone;
   }
 
   return {

@@ -25,13 +25,15 @@ interface CommentActionModalProps {
   readonly work: Work;
   readonly comment: Comment;
   readonly commentsReqActions: WorkCommentsActions;
+  /** Tells what went wrong once the comments are closed. */
+  readonly tellUnseen: (message: string) => void;
   readonly onClose: () => void;
   readonly onReport: () => void;
 }
 
 /** What else a member can do with a comment. */
 export function CommentActionModal(props: CommentActionModalProps) {
-  const { session, work, comment, commentsReqActions, onClose, onReport } = props;
+  const { session, work, comment, commentsReqActions, tellUnseen, onClose, onReport } = props;
   const apiClient = useApiClient();
   const store = useStore();
   const { theme, colors } = useTheme();
@@ -47,7 +49,10 @@ export function CommentActionModal(props: CommentActionModalProps) {
     await removeOnce(
       () => deleteWorkComment(apiClient, { workSlug: slug, commentId: comment.id }),
       async () => (await refresh()).some(({ id }) => id === comment.id),
-    );
+    ).catch((error: unknown) => {
+      tellUnseen(t('commentNotDeleted'));
+      throw error;
+    });
     await refresh();
     showActionFeedback({ type: 'info', message: t('commentDeleted') });
   };

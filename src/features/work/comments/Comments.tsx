@@ -11,6 +11,7 @@ import type { Work } from '@/domain/works/work';
 import { setWorkCommentReaction } from '@/domain/works/workCommentApi';
 import { useReportContentModal } from '@/features/safety/report/useReportContentModal';
 import { Spinner2 } from '@/ui/controls/Spinner2';
+import { useTellUnseen } from '@/ui/dialogs/useTellUnseen';
 import { NiceError } from '@/ui/theme/NiceError';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -40,6 +41,7 @@ export function Comments(props: CommentsProps) {
 function WorkComments(props: CommentsProps) {
   const { work, commentsReqActions } = props;
   const session = useSession();
+  const tellUnseen = useTellUnseen();
   const [menuComment, setMenuComment] = useState<Comment | null>(null);
   const [reportedComment, setReportedComment] = useState<Comment | null>(null);
   const [reportModal, toggleReportModal] = useReportContentModal({
@@ -62,6 +64,7 @@ function WorkComments(props: CommentsProps) {
           onClose={() => setMenuComment(null)}
           onReport={toggleReportModal}
           session={session}
+          tellUnseen={tellUnseen}
           work={work}
         />
       ) : null}

@@ -133,6 +133,22 @@ test('who has left the comments hears that theirs was refused, and finds it ther
   expect(getInput().value).toBe('My words');
 });
 
+test('who has left the comments hears that one could not be deleted', async () => {
+  const tell = vi.spyOn(feedback, 'showActionFeedback');
+  const deleting = createDelayedAnswer();
+  const { apiClient } = await openComments({ comments: [createComment(1, { profile: ana })] });
+  apiClient.on('DELETE /v2/works/w1/comments/1', deleting.answer);
+  fireEvent.click(screen.getByText('Comment 1'));
+  await press('Delete');
+  await wait(10);
+  await press('Delete Comment');
+  cleanup();
+  await act(async () => deleting.reject(new Error('offline')));
+  expect(tell).toHaveBeenLastCalledWith(
+    expect.objectContaining({ message: expect.stringContaining('not deleted') }),
+  );
+});
+
 test('a comment shows in comments that were closed and opened again while it was posted', async () => {
   const posting = createDelayedAnswer();
   const { apiClient } = await openComments();
@@ -144,6 +160,19 @@ test('a comment shows in comments that were closed and opened again while it was
   apiClient.on(GET, { comment: [createComment(1), createComment(2, { body: 'My words', profile: ana })] });
   await act(async () => posting.resolve({}));
   expect(screen.getByText('My words')).toBeTruthy();
+});
+
+test('a like shows in comments that were closed and opened again while it was sent', async () => {
+  const sending = createDelayedAnswer();
+  const { apiClient } = await openComments();
+  apiClient.on('POST /v2/works/w1/comments/1/react', sending.answer);
+  await press('Like');
+  cleanup();
+  await openComments({ apiClient });
+  apiClient.on(GET, { comment: [createComment(1, { viewer: { reaction: 'love' } })] });
+  await act(async () => sending.resolve({}));
+  await wait(1000);
+  expect(screen.getByRole('button', { name: /^Like/, pressed: true })).toBeTruthy();
 });
 
 test('a comment on a photo that was deleted meanwhile tells its page', async () => {

@@ -22,7 +22,9 @@ export function useWorkComments(
   slug: string,
 ): [req: WorkCommentsRequest, actions: WorkCommentsActions, reload: () => Promise<void>] {
   const store = useStore();
-  const { req, actions, refresh } = useFetcher(fetchComments, { slug });
+  // A like may still be on its way when they are opened again.
+  const about = `comment-reaction/${slug}`;
+  const { req, actions, refresh } = useFetcher(fetchComments, { slug }, { about });
   const data = req.data?.slug === slug ? req.data : null;
   const dataRef = useLatestRef(data);
 
