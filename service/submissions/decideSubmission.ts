@@ -20,7 +20,7 @@ export function decideSubmission(
   submission.status = status;
   submission.statusDate = Date.now();
   if (status === 'accepted') {
-    if (days) submission.expectedPublicationDate ??= submission.statusDate + days * DAY;
+    if (days) submission.expectedPublicationDate = submission.statusDate + days * DAY;
     for (const work of getStandingWorks(submission)) holdWork(db, submission, work);
   } else releaseWorks(submission);
   addActivity(db, submission, { type: 'sent_notification', notificationType: status, text });

@@ -5,6 +5,7 @@ const NAMES = [
   'maxImages',
   'allowedExtensions',
   'imageRequirements',
+  'strictImageRequirements',
   'exclusivityRequired',
   'exclusivityReleaseDays',
   'closeDate', // exclusivity is counted from it

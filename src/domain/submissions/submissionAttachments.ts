@@ -15,7 +15,7 @@ import {
   type SubmissionAttachmentItem,
   type ThirdPartyFile,
 } from './attachmentItems';
-import type { SubmissionAttachment } from './submission';
+import type { Submission, SubmissionAttachment } from './submission';
 import {
   removeAttachmentFromSubmission,
   uploadSubmissionAttachmentFromFile,
@@ -62,6 +62,10 @@ export function openSubmissionAttachments(apiClient: ApiClient, options: Attachm
 
 /** The submission is about to be read: its record will have all that arrived, unless it was taken out elsewhere. */
 export const expectFreshAttachments = (submissionId: number) => listsById.get(submissionId)?.expectFresh();
+
+/** It was read while its files show. */
+export const refreshAttachments = ({ id, attachments }: Pick<Submission, 'id' | 'attachments'>) =>
+  listsById.get(id)?.refresh(attachments);
 
 /** A file that the member added, and that did not arrive. */
 export function getLostAttachment(submissionId: number): SubmissionAttachment | undefined {
@@ -159,16 +163,21 @@ function createAttachmentList(
     };
   };
 
+  /** What was added here stays in the list until the service's own has it. */
+  const getItemsWith = (stored: readonly SubmissionAttachment[]) => {
+    const isAddedHere = ({ key, attachment, isTemp }: SubmissionAttachmentItem) =>
+      (isTemp || newKeys.has(key)) && !stored.some(({ id }) => id === attachment.id);
+    return [...stored.map(createStoredItem), ...items.filter(isAddedHere)];
+  };
+
   const list = {
     getItems: () => items,
     subscribe,
 
-    /** What was added here stays in the list until the service's own has it. */
     begin(stored: readonly SubmissionAttachment[]) {
-      const isAddedHere = ({ key, attachment, isTemp }: SubmissionAttachmentItem) =>
-        (isTemp || newKeys.has(key)) && !stored.some(({ id }) => id === attachment.id);
-      items = [...stored.map(createStoredItem), ...items.filter(isAddedHere)];
+      items = getItemsWith(stored);
     },
+    refresh: (stored: readonly SubmissionAttachment[]) => setItems(getItemsWith(stored)),
 
     expectFresh: () => newKeys.clear(),
 

@@ -41,6 +41,12 @@ export function validateTempWorkForSubmission(
     : null;
 }
 
+/** Then a strict call can only have refused its proportions. */
+export const isLargeEnough = (
+  size: Pick<TempWork, 'width' | 'height'>,
+  { imageRequirements }: Pick<CallWithImageRules, 'imageRequirements'>,
+): boolean => imageRequirements.some((requirement) => doesSizeFit(size, requirement, false));
+
 function isNameAllowed(name: string | undefined, extensions: readonly string[]): boolean {
   const lowerName = name?.toLowerCase() ?? '';
   return extensions

@@ -14,10 +14,10 @@ export const callFormTexts = {
   // What keeps a call from being saved or posted
   cannotPostCallForWork: 'This call can’t be posted yet',
   callForWorkCloseDateWarning: 'A call has to open before it closes',
-  callForWorkClosedWarning: 'This date has passed: choose a later one, or none',
   callForWorkExpectedPublicationDateWarning: 'Publish after the call has closed',
   callForWorkGenreWarning: 'Choose at least one genre',
   callForWorkMinImagesWarning: 'The minimum can’t be above the maximum',
+  callForWorkPassedDateWarning: 'This date has passed: choose a later one',
   callForWorkListingOptionWarning: 'Remove the options of this call first: a listing has none',
   missingCallForWorkCoverImage: 'A cover image is missing',
   missingCallForWorkCoverImageDesc:

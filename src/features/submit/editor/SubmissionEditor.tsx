@@ -14,8 +14,8 @@ import {
   addWorkToSubmission,
   removeWorkFromSubmission,
   reorderSubmissionWorks,
-  fetchDetailedSubmission,
 } from '@/domain/submissions/submissionApi';
+import { refreshAttachments } from '@/domain/submissions/submissionAttachments';
 import { useSubmissionTeamInviteFetcher } from '@/domain/submissions/useSubmissionTeamInviteFetcher';
 import { useEditWorkState } from '@/features/add-work/edit/useEditWorkState';
 import { EditableWorkSetProvider } from '@/features/add-work/set/EditableWorkSetProvider';
@@ -35,7 +35,7 @@ import {
   validateWorkForSubmission,
 } from '../submissionWorkRules';
 import { isExclusivityNew } from './exclusivity';
-import { fetchEditableSubmission } from './fetchEditableSubmission';
+import { fetchEditableSubmission, readSubmission } from './fetchEditableSubmission';
 import { handleSubmit } from './handleSubmit';
 import { SubmissionEditorContent } from './SubmissionEditorContent';
 import { type StartInfo, useStartEvent } from './useStartEvent';
@@ -60,7 +60,8 @@ export function SubmissionEditor(props: SubmissionEditorProps) {
   const [reorderError, setReorderError] = useState<Error | null>(null);
 
   const checkCall = async (shown: Submission) => {
-    const latest = await fetchDetailedSubmission(apiClient, submissionId, { includeDeletedWorks: false });
+    const latest = await readSubmission(apiClient, submissionId);
+    refreshAttachments(latest);
     if (latest.paid && !shown.paid) {
       onRefresh();
       return false;

@@ -85,6 +85,8 @@ export const submitEditorTexts = {
     'This photo has {{dimensions}} pixels. The publisher needs {{allowedDimensions}}.',
   'submitWorkError.doesNotMeetImageRequirementsNoAllowedDimensions':
     'The publisher can’t use a photo of {{dimensions}} pixels. Please see the image requirements.',
+  'submitWorkError.otherProportions':
+    'This photo has {{dimensions}} pixels. The publisher needs about the proportions of {{allowedDimensions}}.',
   'submitWorkError.invalidExtension':
     'This is a file of the type {{extension}}. The publisher takes {{expectedExtensions}}.',
   'submitWorkError.invalidExtensionNoExpected': 'The publisher doesn’t take files of this type.',

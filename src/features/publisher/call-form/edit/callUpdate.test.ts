@@ -134,6 +134,14 @@ test.each<{ what: string; changes: Changes; options?: number; marks: string[] }>
     marks: ['closeDate'],
   },
   {
+    what: 'posted without an end, to be published in the past',
+    changes: {
+      call: { closeDate: null, expectedPublicationDate: new Date(2026, 2, 14).getTime() },
+      isPosting: true,
+    },
+    marks: ['expectedPublicationDate'],
+  },
+  {
     what: 'closed early',
     changes: { call: { publishedDate: 77 }, bound: { closeDate: '2026-03-14' } },
     marks: [],

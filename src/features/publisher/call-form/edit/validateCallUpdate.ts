@@ -28,10 +28,14 @@ export function validateCallUpdate(
     pricingOptions: isPublic && !call.listingOnly && optionCount === 0,
     title: !call.title,
     closeDate:
-      (isPosting && isCategoryClosed({ closeDate }) && t('callForWorkClosedWarning')) ||
+      (isPosting && isCategoryClosed({ closeDate }) && t('callForWorkPassedDateWarning')) ||
       (isEarlierDay(closeDate, openDate) && t('callForWorkCloseDateWarning')),
     expectedPublicationDate:
-      isEarlierDay(publicationDate, closeDate) && t('callForWorkExpectedPublicationDateWarning'),
+      (isPosting &&
+        !closeDate &&
+        isEarlierDay(publicationDate, Date.now()) &&
+        t('callForWorkPassedDateWarning')) ||
+      (isEarlierDay(publicationDate, closeDate) && t('callForWorkExpectedPublicationDateWarning')),
     autoRejectDays: !call.autoRejectDays,
     allowedExtensions: !call.allowedExtensions?.length,
     ...Object.fromEntries(RESPONSES.map((name) => [name, !call[name]])),

@@ -5,6 +5,7 @@ import { useFetcher } from '@/core/requests/useFetcher';
 import type { LoggedInSession } from '@/core/session/session';
 import { reportError } from '@/core/tracking/reportError';
 import { trackEvent } from '@/core/tracking/tracking';
+import { isRep } from '@/domain/profile/permissions';
 import { fetchUserMergeableProfileDupes } from '@/domain/profile/profileDupeApi';
 import { getSubmissionWorks } from '@/domain/submissions/submissionWorks';
 import type { Invite } from '@/features/network/invite';
@@ -57,6 +58,7 @@ export function AcceptInviteContent(props: AcceptInviteContentProps) {
   const { slug } = viewerSession.profile;
   const recipientIds = invite?.recipients.map(({ profile }) => profile.id) ?? [];
   const viewerIsRecipient = invite?.recipients.some(({ profile }) => profile.slug === slug) ?? false;
+  const isSender = invite !== null && (invite.sender.slug === slug || isRep(viewerSession, invite.sender));
   const isUnclaimed = invite !== null && isInviteUnclaimed(invite);
   const mayHaveDupe = checkForDupes && recipientIds.length > 0;
   const { req } = useFetcher(findInvitedDupe, { slug, recipientIds }, { enabled: mayHaveDupe });
@@ -72,7 +74,7 @@ export function AcceptInviteContent(props: AcceptInviteContentProps) {
   if (mayHaveDupe && req.data) return <DuplicateProfileNotice />;
 
   // One that names nobody is for whoever has its link.
-  const isForAnybody = recipientIds.length === 0 && invite?.sender.slug !== slug;
+  const isForAnybody = recipientIds.length === 0 && !isSender;
   if (invite && (viewerIsRecipient || isForAnybody)) {
     const { submission, submissionWorks } = invite;
     if (!submission) return <ProfileInviteContent invite={invite} onContinue={onContinue} />;
@@ -89,7 +91,7 @@ export function AcceptInviteContent(props: AcceptInviteContentProps) {
     );
   }
   if (invite && isUnclaimed) {
-    return invite.sender.id === viewerSession.profile.id ? (
+    return isSender ? (
       <OwnInviteNotice invite={invite} onContinue={onContinue} viewer={viewerSession.profile} />
     ) : (
       <WrongInviteNotice isSignup={isSignup} onContinue={onContinue} sender={invite.sender} />

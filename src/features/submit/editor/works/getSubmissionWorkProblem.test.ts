@@ -8,6 +8,7 @@ import { getSubmissionWorkProblem } from './getSubmissionWorkProblem';
 const file = { type: 'file', file: { name: 'Scan.PSD' } };
 const picked = { tempWork: { width: 800, height: 600, _source: file } } as EditableWorkSetItem;
 const stored = { ...picked, work: createWork({ width: 900, height: 700 }) } as EditableWorkSetItem;
+const square = { tempWork: { width: 4000, height: 4000, _source: file } } as EditableWorkSetItem;
 const fromDrive = { tempWork: { _source: { type: 'drive' } } } as EditableWorkSetItem;
 const size = {
   id: 1,
@@ -37,6 +38,12 @@ test.each<{
     item: stored,
     call: { imageRequirements: [size] },
     says: '2000×3000',
+  },
+  {
+    code: 'doesNotMeetImageRequirements',
+    item: square,
+    call: { imageRequirements: [size], strictImageRequirements: true },
+    says: 'the proportions of 2000×3000',
   },
   { code: 'doesNotMeetImageRequirements', item: stored, says: 'can’t use a photo of 900×700' },
   { code: 'invalidExtension', item: picked, call: { allowedExtensions: ['jpg', 'mp4'] }, says: 'type psd.' },

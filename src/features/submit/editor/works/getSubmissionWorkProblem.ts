@@ -6,6 +6,8 @@ import { getStoredWork } from '@/features/add-work/set/workItems';
 import type { EditableWorkSetItem } from '@/features/add-work/set/workSet';
 import { getFileExtension } from '@/ui/media/attachments';
 
+import { isLargeEnough } from '../../submissionWorkRules';
+
 interface SubmissionWorkProblem {
   readonly message: string;
   /** Support may know better. */
@@ -16,15 +18,20 @@ interface SubmissionWorkProblem {
 export function getSubmissionWorkProblem(
   errorCode: AddSubmissionWorkErrorCode,
   item: EditableWorkSetItem,
-  category: Pick<SubmissionCategory, 'imageRequirements' | 'allowedExtensions'>,
+  category: Pick<SubmissionCategory, 'imageRequirements' | 'strictImageRequirements' | 'allowedExtensions'>,
 ): SubmissionWorkProblem {
   switch (errorCode) {
     case 'doesNotMeetImageRequirements': {
       const { width, height } = getStoredWork(item) ?? item.tempWork;
       const dimensions = `${width}×${height}`;
       const allowedDimensions = formatAllowedPixelDimensions(category.imageRequirements);
+      const hasOtherProportions =
+        category.strictImageRequirements && isLargeEnough({ width, height }, category);
       const message = allowedDimensions
-        ? t('submitWorkError.doesNotMeetImageRequirements', { dimensions, allowedDimensions })
+        ? t(`submitWorkError.${hasOtherProportions ? 'otherProportions' : errorCode}`, {
+            dimensions,
+            allowedDimensions,
+          })
         : t('submitWorkError.doesNotMeetImageRequirementsNoAllowedDimensions', { dimensions });
       return { message, showSupport: false };
     }
