@@ -18,6 +18,7 @@ test.each([
   { route: 'submission-admin', params: { slug: 'vela' }, isFor: ['editor', 'staff'] },
   { route: 'edit-category', params: { orgSlug: 'vela', categoryId: 3 }, isFor: ['editor', 'staff'] },
   { route: 'edit-publication', params: { orgSlug: 'vela', pubSlug: 'tides' }, isFor: ['staff'] },
+  { route: 'member-jobs', params: { memberSlug: 'ana', tab: 'posted' }, isFor: ['staff'] },
   {
     route: 'settings-detail',
     params: { slug: '', section: 'account' },

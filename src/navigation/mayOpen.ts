@@ -19,7 +19,6 @@ const OWNERS: Partial<Record<RouteName, typeof OWN | typeof MAGAZINE | typeof ST
   'submission-admin': OWN,
   'settings-list': OWN,
   'settings-detail': OWN,
-  'member-jobs': OWN,
   'add-work': OWN,
   invite: OWN,
   'invite-team': OWN,
@@ -38,6 +37,7 @@ const OWNERS: Partial<Record<RouteName, typeof OWN | typeof MAGAZINE | typeof ST
   'edit-category': MAGAZINE,
   'add-publication': MAGAZINE,
   'edit-publication': STAFF,
+  'member-jobs': STAFF,
   admin: STAFF,
   'merge-profiles': STAFF,
 };

@@ -171,10 +171,11 @@ export function getJobBoardRoute<Params extends FlatParams<Params>>(params: Para
   return { routeName: 'jobs', params: cityName === null ? { ...params, cityName: 'any' } : params };
 }
 
-/** The same of one member, to come back from. */
-export const getMemberJobsRoute = leadTo<{ readonly slug: string; readonly tab: 'posted' | 'applied' }>(
-  'member-jobs',
-);
+/** A member's own side of it, for our team. */
+export const getMemberJobsRoute = leadTo<{
+  readonly memberSlug: string;
+  readonly tab: 'posted' | 'applied';
+}>('member-jobs');
 
 /** Who applied for a job. */
 export const getJobContractListRoute = leadTo<{

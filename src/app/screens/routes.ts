@@ -106,7 +106,7 @@ export const loggedInRoutes: RouteTable<Exclude<LoggedInRouteName, 'tab-nav-stac
     subject: ['jobPostSlug'],
   },
   'job-contract-list': { screen: 'JobContractListScreen', subject: ['jobPostSlug'] },
-  'member-jobs': { screen: 'MemberJobsScreen', identity: ['slug', 'tab'] },
+  'member-jobs': { screen: 'MemberJobsScreen', identity: ['memberSlug', 'tab'], isStaffOnly: true },
   submit: { screen: 'SubmitScreen', options: noGestures, subject: ['slug', 'submissionId'] },
   'submission-received': {
     screen: 'SubmissionReceivedScreen',

@@ -36,7 +36,7 @@ interface JobCountProps extends ProfileSlug {
 function JobCount({ tab, slug, count, words }: JobCountProps) {
   const { colors } = useTheme();
   return (
-    <Link {...getMemberJobsRoute({ slug, tab })} style={styles.count}>
+    <Link {...getMemberJobsRoute({ memberSlug: slug, tab })} style={styles.count}>
       <Text>
         {count === null ? (
           ' '

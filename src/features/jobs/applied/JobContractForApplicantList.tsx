@@ -25,7 +25,8 @@ interface JobContractForApplicantListProps extends AppliedJobsParams {
 
 /** What a member applied for. */
 export function JobContractForApplicantList(props: JobContractForApplicantListProps) {
-  const { viewerSession, forProfileSlug, jobPostSlug, status, onChangeStatus, onClearFilters } = props;
+  const { viewerSession, memberSlug, forProfileSlug, jobPostSlug, status, onChangeStatus, onClearFilters } =
+    props;
   const list = useAppliedJobs(props);
   const post = list.req.data?.[0]?.post;
 
@@ -38,7 +39,7 @@ export function JobContractForApplicantList(props: JobContractForApplicantListPr
           <JobBoardAppliedAndPostedFilterBar
             active={Boolean(forProfileSlug || status)}
             forProfileSlug={forProfileSlug}
-            onChangeForProfile={props.onChangeForProfile}
+            onChangeForProfile={memberSlug ? null : props.onChangeForProfile}
             onClearFilters={onClearFilters}
             viewerSession={viewerSession}
           >
@@ -57,9 +58,11 @@ export function JobContractForApplicantList(props: JobContractForApplicantListPr
       list={list}
       noMatchText={t('noMatchingApplications')}
       noneAction={
-        <ButtonLink buttonStyle="primary" {...getJobBoardRoute({ refreshKey: null, tab: 'all' })}>
-          {t('viewAllPosts')}
-        </ButtonLink>
+        memberSlug ? null : (
+          <ButtonLink buttonStyle="primary" {...getJobBoardRoute({ refreshKey: null, tab: 'all' })}>
+            {t('viewAllPosts')}
+          </ButtonLink>
+        )
       }
       noneText={t('noApplicationsYet')}
     >

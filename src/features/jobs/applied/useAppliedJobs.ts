@@ -14,7 +14,9 @@ import { type ApplicantContractListStatus, getStatusQuery } from './applicantCon
 
 export interface AppliedJobsParams {
   readonly viewerSession: Session;
-  /** Whose applications; without it, the viewer's with those of the profiles that they speak for. */
+  /** Whom our team looks at; without it, the viewer. */
+  readonly memberSlug?: string | null;
+  /** One profile of theirs; null adds those of all that they speak for. */
   readonly forProfileSlug: string | null;
   /** Only those for one post. */
   readonly jobPostSlug: string | null;
@@ -34,7 +36,7 @@ export function useAppliedJobs({
 }: AppliedJobsParams) {
   const apiClient = useApiClient();
   const viewer = getViewerProfile(viewerSession);
-  const forProfileSlug = params.forProfileSlug ?? viewer?.slug ?? null;
+  const forProfileSlug = params.forProfileSlug ?? params.memberSlug ?? viewer?.slug ?? null;
   const includeManagedRepContracts = !params.forProfileSlug;
 
   const list = useJobContractListFetcher({

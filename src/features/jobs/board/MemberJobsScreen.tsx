@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { TopNavSpacer } from '@/navigation/navDimensions';
+import { readText } from '@/navigation/readParams';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
 import { Nav } from '@/ui/navigation/Nav';
@@ -14,9 +15,11 @@ import { PostedTab } from './PostedTab';
 
 const createKey = () => String(Date.now());
 
-/** What a member posted or applied for, above the page that our team looks at them on: the board itself is a tab. */
+/** For our team: what a member posted or applied for, above the page that led here. The board itself is a tab. */
 export function MemberJobsScreen() {
-  const isApplied = useRouteParams().tab === 'applied';
+  const params = useRouteParams();
+  const isApplied = params.tab === 'applied';
+  const memberSlug = readText(params.memberSlug);
   const [refreshKey, setRefreshKey] = useState(createKey);
   useTrackPageView({ title: t('jobBoard'), contentGroup: 'jobs', eventType: 'viewedJobBoard' });
 
@@ -26,9 +29,13 @@ export function MemberJobsScreen() {
         <Nav title={t(isApplied ? 'appliedJobs' : 'postedJobs')} />
         <TopNavSpacer />
         {isApplied ? (
-          <AppliedTab refreshKey={refreshKey} />
+          <AppliedTab memberSlug={memberSlug} refreshKey={refreshKey} />
         ) : (
-          <PostedTab onRefresh={() => setRefreshKey(createKey())} refreshKey={refreshKey} />
+          <PostedTab
+            memberSlug={memberSlug}
+            onRefresh={() => setRefreshKey(createKey())}
+            refreshKey={refreshKey}
+          />
         )}
       </View>
     </ScreenTheme>

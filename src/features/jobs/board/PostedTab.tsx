@@ -5,28 +5,28 @@ import { useRouteParams } from '@/navigation/useRouteParams';
 import { useDeleteJobPostDraft } from '../client/useDeleteJobPostDraft';
 import { JobPostForClientList } from '../posted/JobPostForClientList';
 import { parseJobPostClientStatus, parseJobPostStatus } from '../posted/jobPostStatusFilter';
+import type { PostedJobPostsParams } from '../posted/usePostedJobPosts';
 import { useOwnProfileSlug } from './useOwnProfileSlug';
 
-interface PostedTabProps {
-  readonly refreshKey: string;
+interface PostedTabProps extends Pick<PostedJobPostsParams, 'memberSlug' | 'refreshKey'> {
   readonly onRefresh: () => void;
 }
 
 /** The jobs that the member has posted; the route holds the filters. */
-export function PostedTab({ refreshKey, onRefresh }: PostedTabProps) {
+export function PostedTab({ onRefresh, ...props }: PostedTabProps) {
   const params = useRouteParams();
   const { replaceParams } = useRouter();
   const deleteDraft = useDeleteJobPostDraft();
 
   return (
     <JobPostForClientList
+      {...props}
       clientStatus={parseJobPostClientStatus(params.jobPostClientStatus)}
       forProfileSlug={useOwnProfileSlug()}
       onChangeForProfile={(slug) => replaceParams({ slug })}
       onChangeStatus={(jobPostStatus) => replaceParams({ jobPostStatus })}
       onClearFilters={() => replaceParams({ slug: null, jobPostClientStatus: null, jobPostStatus: null })}
       onDeleteDraft={(post) => void deleteDraft(post).then(onRefresh)}
-      refreshKey={refreshKey}
       status={parseJobPostStatus(params.jobPostStatus)}
       viewerSession={useSession()}
     />

@@ -11,7 +11,6 @@ import { PostedTab } from './PostedTab';
 const posted = { list: 'posted-job-posts', tab: <PostedTab onRefresh={() => {}} refreshKey="1" /> };
 const applied = { list: 'applicant-contracts', tab: <AppliedTab refreshKey="1" /> };
 
-// The counts beside a member, "3 posts" and "3 applications", lead here.
 test.each([
   { ...posted, who: 'our team', securityLevel: 35, whose: 'bo' },
   { ...applied, who: 'our team', securityLevel: 35, whose: 'bo' },

@@ -14,7 +14,8 @@ interface JobBoardAppliedAndPostedFilterBarProps {
   readonly forProfileSlug: string | null;
   /** Whether any filter of the list is set. */
   readonly active: boolean;
-  readonly onChangeForProfile: (slug: string | null) => void;
+  /** Null where the profiles are not the viewer's. */
+  readonly onChangeForProfile: ((slug: string | null) => void) | null;
   readonly onClearFilters: () => void;
   /** The list's own pills. */
   readonly children?: ReactNode;
@@ -34,7 +35,7 @@ export function JobBoardAppliedAndPostedFilterBar(props: JobBoardAppliedAndPoste
     >
       <FilterBarWrapper filtersActive={active} onClear={onClearFilters}>
         <View style={styles.pills}>
-          {own.length > 1 ? (
+          {onChangeForProfile && own.length > 1 ? (
             <FilterPill
               onChange={onChangeForProfile}
               options={[

@@ -22,7 +22,8 @@ interface JobPostForClientListProps extends PostedJobPostsParams {
 
 /** The jobs that a member has posted, and who applied for them. */
 export function JobPostForClientList(props: JobPostForClientListProps) {
-  const { viewerSession, forProfileSlug, status, clientStatus, onChangeStatus, onDeleteDraft } = props;
+  const { viewerSession, memberSlug, forProfileSlug, status, clientStatus, onChangeStatus, onDeleteDraft } =
+    props;
   const { counts, ...list } = usePostedJobPosts(props);
   const linkToDetail = shouldShowJobListSidebar(useWindowDimensions().width);
 
@@ -32,7 +33,7 @@ export function JobPostForClientList(props: JobPostForClientListProps) {
         <JobBoardAppliedAndPostedFilterBar
           active={Boolean(forProfileSlug || status)}
           forProfileSlug={forProfileSlug}
-          onChangeForProfile={props.onChangeForProfile}
+          onChangeForProfile={memberSlug ? null : props.onChangeForProfile}
           onClearFilters={props.onClearFilters}
           viewerSession={viewerSession}
         >
@@ -50,9 +51,11 @@ export function JobPostForClientList(props: JobPostForClientListProps) {
       list={list}
       noMatchText={t('noResults')}
       noneAction={
-        <ButtonLink buttonStyle="primary" routeName="post-job">
-          {t('postJob')}
-        </ButtonLink>
+        memberSlug ? null : (
+          <ButtonLink buttonStyle="primary" routeName="post-job">
+            {t('postJob')}
+          </ButtonLink>
+        )
       }
       noneText={t('noPostsYet')}
     >

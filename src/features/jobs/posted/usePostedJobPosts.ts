@@ -10,7 +10,9 @@ import { useRefreshOnNews } from '../news/useRefreshOnNews';
 
 export interface PostedJobPostsParams {
   readonly viewerSession: Session;
-  /** Whose posts; without it, the viewer's with those of their organisations. */
+  /** Whom our team looks at; without it, the viewer. */
+  readonly memberSlug?: string | null;
+  /** One profile of theirs; null adds those of their organisations. */
   readonly forProfileSlug: string | null;
   readonly status: JobPostStatus | null;
   readonly clientStatus: JobPostClientStatus | null;
@@ -29,7 +31,7 @@ export function usePostedJobPosts(params: PostedJobPostsParams) {
   const { viewerSession, status, clientStatus, refreshKey } = params;
   const apiClient = useApiClient();
   const viewer = getViewerProfile(viewerSession);
-  const forProfileSlug = params.forProfileSlug ?? viewer?.slug ?? null;
+  const forProfileSlug = params.forProfileSlug ?? params.memberSlug ?? viewer?.slug ?? null;
   const includeManagedRepPosts = !params.forProfileSlug;
 
   const { req, metadata, ...list } = useJobPostListFetcher({

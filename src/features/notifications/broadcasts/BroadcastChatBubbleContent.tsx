@@ -167,11 +167,13 @@ const styles = StyleSheet.create({
   card: {
     width: '100%',
     maxWidth: 450,
+    flexShrink: 1,
     minHeight: 48,
     gap: 12,
     padding: 15,
     borderWidth: 1,
     borderRadius: 10,
+    overflow: 'hidden',
     boxShadow: [{ offsetX: 0, offsetY: 8, blurRadius: 15, color: getTransparentColor('#000000', 40) }],
   },
   besideClose: { paddingRight: 30 },

@@ -74,7 +74,7 @@ function SettingsContent({ viewerSession, slug, section }: SettingsContentProps)
         {(session) => {
           const isForbidden = section === 'admin' && !isAdmin;
           const Section = isForbidden ? null : getSettingsSection(session.profile, section);
-          const { id, slug: currentSlug, organizationAccountType } = session.profile;
+          const { id, organizationAccountType } = session.profile;
           return (
             <>
               {hasMobileWidth ? null : (
@@ -86,7 +86,7 @@ function SettingsContent({ viewerSession, slug, section }: SettingsContentProps)
                   profileId={id}
                   profileType={organizationAccountType ?? 'creative'}
                   selectedSection={section}
-                  slug={currentSlug}
+                  slug={session.profile.slug}
                 />
               )}
               <View style={styles.section}>

@@ -1,13 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { getSelectableProfiles } from '@/core/session/managedProfiles';
-import type { LoggedInSession } from '@/core/session/session';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { isMobileWidth } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
 import { isStaffAdmin } from '@/domain/profile/permissions';
-import type { Profile } from '@/domain/profile/profile';
 import { isPublisherProfile } from '@/domain/profile/profileRules';
 import { useProfileDetailFetcher } from '@/domain/profile/useProfileDetailFetcher';
 import { BottomNavSpacer, TopNavSpacer } from '@/navigation/navDimensions';
@@ -74,7 +71,7 @@ function SettingsList() {
               isPublisher={isPublisherProfile(profile)}
               profileId={profile.id}
               profileType={profile.organizationAccountType ?? 'creative'}
-              slug={getCurrentSlug(profile, viewerSession)}
+              slug={profile.slug}
             />
             {hasMobileWidth ? null : (
               <View style={styles.start}>
@@ -91,10 +88,6 @@ function SettingsList() {
     </View>
   );
 }
-
-/** The screen may be called by an old name, and have a record from before its profile got another one. */
-const getCurrentSlug = ({ id, slug }: Profile, viewerSession: LoggedInSession): string =>
-  getSelectableProfiles(viewerSession).find((own) => own.id === id)?.slug ?? slug;
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },

@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
+import { getSelectableProfiles } from '@/core/session/managedProfiles';
+import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import type { OrganizationAccountType } from '@/core/vocabulary/enums';
 import { getAdminRoute, getProfileRoute } from '@/navigation/routeHelpers';
@@ -37,9 +39,12 @@ interface SettingsNavProps {
 
 /** The sections of a profile's settings. */
 export function SettingsNav(props: SettingsNavProps) {
-  const { slug, profileId, profileType, selectedSection, hasMultipleProfiles, hasMobileWidth } = props;
+  const { profileId, profileType, selectedSection, hasMultipleProfiles, hasMobileWidth } = props;
   const { isAdmin = false, isPublisher = false } = props;
   const { colors } = useTheme();
+  const ownProfiles = getSelectableProfiles(useLoggedInSession());
+  // The record may be from before a new name, or know one that the session doesn't: that decides what may be opened.
+  const slug = ownProfiles.find(({ id }) => id === profileId)?.slug ?? props.slug;
   const accountType = profileType === 'creative' ? 'creative' : 'organization';
   const items =
     profileType === 'creative'

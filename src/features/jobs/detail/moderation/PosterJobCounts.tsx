@@ -45,7 +45,7 @@ interface CountLinkProps {
 function CountLink({ tab, slug, label, count }: CountLinkProps) {
   const { colors } = useTheme();
   return (
-    <Link {...getMemberJobsRoute({ slug, tab })} hitSlop={10}>
+    <Link {...getMemberJobsRoute({ memberSlug: slug, tab })} hitSlop={10}>
       <View style={styles.link}>
         <Text color={colors.slightlyMuted} style={styles.text}>
           {typeof count === 'number' ? t(label, { count }) : ' '}
