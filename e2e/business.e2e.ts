@@ -92,6 +92,12 @@ test('a new member comes for a magazine, and is welcomed with it', async () => {
   await app.pressReturn();
   await app.write('Enter your full name', 'Noa Lindqvist');
   await app.pressReturn();
+  await app.see('Editor-in-Chief');
+  const restart = async () => {
+    await app.returnToApp(); // what is open is kept when the member leaves
+    await app.reload();
+  };
+  await restart();
   await app.press('Editor-in-Chief');
   await app.write("Where you're located", 'Lisb');
   await app.press('Lisbon, Portugal');
@@ -100,6 +106,7 @@ test('a new member comes for a magazine, and is welcomed with it', async () => {
   await app.press('Later');
   await app.press('Never');
   await app.see('Add a logo for Nattlys');
+  await restart(); // by now her profile has all that it needs
   await app.press('Later');
   await app.see(/^Tell us more about/);
   await app.write('Full legal name of owner', 'Noa Lindqvist');

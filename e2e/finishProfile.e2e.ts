@@ -132,7 +132,11 @@ test('who is approved already connects with people before the first feed', async
   await app.press('Later');
   await app.see('Connect with 5 people');
   for (let count = 0; count < 5; count += 1) await app.press(/^(Connect|Follow)$/);
-  await app.press(/^Continue +5\/5/);
+  await app.see(/^Continue +5\/5/);
+  await app.back();
+  await app.see('Love 5 photos that inspire you');
+  await app.press('Later');
+  await app.press(/^Continue +5\/5/); // nobody has to be found again
   await app.see('Welcome, Ida!');
   expect(service.db.get(follows).by(findIda(service).id).size).toBe(5);
 });

@@ -1,4 +1,5 @@
 import type { Profile } from '@/domain/profile/profile';
+import { isValidProfileSlug } from '@/domain/profile/profileSlug';
 
 import type { Db } from '../db';
 import { createAdminInfo, createSlug } from './createMembers';
@@ -39,8 +40,8 @@ export function addNewMember(
   });
 }
 
-/** An address that goes with the name, and that nobody else has. */
+/** An address that goes with the name, and that neither a page of the app nor anybody else has. */
 export function chooseSlug(db: Db, name: string, id: number): string {
   const wanted = name === NAMELESS ? 'member' : createSlug(name);
-  return wanted && !db.get(members).bySlug(wanted) ? wanted : `${wanted}${id}`;
+  return isValidProfileSlug(wanted) && !db.get(members).bySlug(wanted) ? wanted : `${wanted}${id}`;
 }

@@ -32,7 +32,7 @@ export function fitNavState(state: InitialState, isMember: boolean): InitialStat
 }
 
 /** What whoever has just logged in or signed up is asked. */
-const WAY_IN = ['notifications-prompt', 'finish-profile'];
+const WAY_IN = ['notifications-prompt', 'finish-profile', 'add-business-profile-logged-out'];
 
 /** Whether these screens were left on the way from the login to the last question. */
 export const isSignupUnderWay = ({ routes }: InitialState): boolean =>

@@ -1,4 +1,4 @@
-import { isValidProfileSlug, suggestProfileSlug } from './profileSlug';
+import { isValidProfileSlug } from './profileSlug';
 
 test.each([
   ['an', false],
@@ -11,12 +11,4 @@ test.each([
   ['constructor', true],
 ])('"%s" can be a slug: %s', (slug, expected) => {
   expect(isValidProfileSlug(slug)).toBe(expected);
-});
-
-test.each([
-  ['Søren Ødegaard', 'soren-odegaard'],
-  ['Мария Vogel', 'old'],
-  ['Works', 'old'],
-])('%s is offered "%s"', (fullName, suggestion) => {
-  expect(suggestProfileSlug({ fullName, slug: 'old' })).toBe(suggestion);
 });

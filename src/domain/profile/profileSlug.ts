@@ -1,7 +1,3 @@
-import { slugFrom } from '@/core/texts/strings';
-
-import type { Profile } from './profile';
-
 const MIN_LENGTH = 3;
 const MAX_LENGTH = 32;
 
@@ -83,10 +79,4 @@ zlib
 /** Whether a text can be a profile's slug; its characters are not looked at. */
 export function isValidProfileSlug(slug: string): boolean {
   return slug.length >= MIN_LENGTH && slug.length <= MAX_LENGTH && !RESERVED.has(slug);
-}
-
-/** The slug that goes with a name. Some names give none, such as those in other scripts: these members keep theirs. */
-export function suggestProfileSlug({ fullName, slug }: Pick<Profile, 'fullName' | 'slug'>): string {
-  const wanted = slugFrom(fullName);
-  return isValidProfileSlug(wanted) && /^[a-z0-9-]+$/.test(wanted) ? wanted : slug;
 }

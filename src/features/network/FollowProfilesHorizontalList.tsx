@@ -21,8 +21,6 @@ export interface FollowProfilesHorizontalListProps extends FollowProfileCardOpti
   readonly paddingLeft?: number;
   readonly scrollStep?: number;
   readonly onSelectProfile?: (profile: Profile) => void;
-  readonly onFollowed?: (id: number) => void;
-  readonly onUnfollowed?: (id: number) => void;
 }
 
 /** For those who keep its room before the people are there. */
@@ -30,7 +28,7 @@ export const useFollowStripHeight = (workHeight: number) => workHeight + WORDS_H
 
 /** A strip of people to follow, each with one of their works. */
 export function FollowProfilesHorizontalList(props: FollowProfilesHorizontalListProps) {
-  const { id, profilesWithWorks, paddingLeft, scrollStep, onSelectProfile, onFollowed, onUnfollowed } = props;
+  const { id, profilesWithWorks, paddingLeft, scrollStep, onSelectProfile } = props;
   const { showSpecialty, showCity, showLogo, showMessageAfterFollow } = props;
   const workWidth = props.workWidth || 145;
   const workHeight = props.workHeight || 190;
@@ -39,8 +37,6 @@ export function FollowProfilesHorizontalList(props: FollowProfilesHorizontalList
   const { profiles, works, profilesByWorkId } = getProfileWithWorksListData(profilesWithWorks);
   const { followedSet, follow, unfollow, limitedMemberInfoModal } = useProfilesFollowedWithChecks({
     profiles,
-    onFollowed,
-    onUnfollowed,
   });
 
   return (

@@ -28,7 +28,10 @@ type ChangeKind = 'add' | 'remove' | 'refresh' | 'mark';
 export interface DigitalsEditing {
   readonly forProfile: Pick<Profile, 'id' | 'slug'>;
   readonly initialDigitals?: Digitals;
-  /** Called if there was any change, once the editor is closed; again for a film that only arrives then. */
+  /**
+   * Called if there was any change and a digital is left, once the editor is closed; again for a film that only arrives
+   * then.
+   */
   readonly onFinished?: () => void;
 }
 
@@ -68,7 +71,7 @@ function createChanges({ apiClient, changeAccount, onChange, onFinished, ...edit
   function finish() {
     if (isOpen || !hasChanged) return;
     hasChanged = false;
-    onFinished?.();
+    if (known?.length) onFinished?.();
   }
 
   /** Null after a failure, which the editor shows. */

@@ -17,8 +17,7 @@ test.each([
   const { profile, works, isShown } = found;
   const apiClient = new PretendApi().on(SEARCH, new Error('offline'));
   const section = { icon: null, title: 'Near Lisbon', paddingLeft: 15, viewerCity: null, viewerSlug: 'ana' };
-  const told = { onFollowed: vi.fn(), onUnfollowed: vi.fn(), onProfilesLoaded: vi.fn() };
-  renderInApp(<FollowNearbySection {...section} {...told} excludeSensitiveContent />, { apiClient });
+  renderInApp(<FollowNearbySection {...section} excludeSensitiveContent />, { apiClient });
   const retry = await screen.findByText('Retry');
   expect(screen.getByText('Near Lisbon')).toBeTruthy();
 

@@ -1,9 +1,9 @@
-import { type ComponentProps, useEffect, useEffectEvent, useRef } from 'react';
+import { type ComponentProps, useEffect, useEffectEvent } from 'react';
 
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { getCitySearchParams, parseCityInfo } from '@/domain/places/cities';
-import type { Profile, ProfileDetail } from '@/domain/profile/profile';
+import type { ProfileDetail } from '@/domain/profile/profile';
 import type { ProfileWithWork } from '@/domain/profile/profileCollections';
 import { fetchConnectionRequestsByReputationWithWork } from '@/domain/profile/profileNetworkApi';
 import { searchProfiles } from '@/features/discover/searchProfiles';
@@ -15,14 +15,11 @@ import { useRefocused } from '@/navigation/focus';
 import { useTheme } from '@/ui/theme/themes';
 
 import { PeopleSection, type PeopleSectionHeading } from './PeopleSection';
+import { useShownPeople } from './useConnectionCount';
 
 export interface FollowSectionProps extends PeopleSectionHeading {
   readonly viewerSlug: string;
   readonly excludeSensitiveContent: boolean;
-  readonly onFollowed: () => void;
-  readonly onUnfollowed: () => void;
-  /** Told once, how many of the people the member follows already. */
-  readonly onProfilesLoaded: (followedCount: number) => void;
 }
 
 const WORK_SIZE = { workWidth: 145, workHeight: 196 };
@@ -30,8 +27,7 @@ const PADDING = 20;
 
 type PersonWithWorks = Pick<ProfileWithWork, 'profile' | 'works'>;
 
-interface FollowStripProps
-  extends PeopleSectionHeading, Pick<FollowSectionProps, 'onFollowed' | 'onUnfollowed'> {
+interface FollowStripProps extends PeopleSectionHeading {
   readonly id: string;
   readonly req: ComponentProps<typeof PeopleSection<PersonWithWorks>>['req'];
   readonly showCity?: boolean;
@@ -57,20 +53,6 @@ export function FollowStrip({ req, ...props }: FollowStripProps) {
   );
 }
 
-/** Tells, the first time that there are people, how many of them the member follows. */
-export function useFollowedCount(
-  profiles: readonly Profile[] | null | undefined,
-  onProfilesLoaded: (followedCount: number) => void,
-) {
-  const isToldRef = useRef(false);
-  const tell = useEffectEvent(() => {
-    if (isToldRef.current || !profiles?.length) return;
-    isToldRef.current = true;
-    onProfilesLoaded(profiles.filter(({ followed, collabed }) => followed || collabed).length);
-  });
-  useEffect(() => tell(), [profiles]);
-}
-
 interface RequestSectionProps extends FollowSectionProps {
   /** Also after a failure: it must not hide the other sections. */
   readonly onLoaded: () => void;
@@ -92,6 +74,8 @@ export function FollowConnnectionRequestSection(props: RequestSectionProps) {
     if (isLoaded) tell();
   }, [isLoaded]);
 
+  useShownPeople(req.data?.map(({ profile }) => profile));
+
   const data = req.data?.map(({ profile, works = [] }) => ({ profile, works })) ?? null;
   return <FollowStrip {...props} id="follow-connection-requests" req={{ ...req, data, refresh }} showCity />;
 }
@@ -101,13 +85,10 @@ interface NearbySectionProps extends FollowSectionProps {
 }
 
 export function FollowNearbySection(props: NearbySectionProps) {
-  const { viewerSlug, viewerCity, excludeSensitiveContent, onProfilesLoaded } = props;
+  const { viewerSlug, viewerCity, excludeSensitiveContent } = props;
   const { req, refresh } = useFetcher(fetchNeighbours, { viewerSlug, viewerCity, excludeSensitiveContent });
   useRefocused(() => void refresh());
-  useFollowedCount(
-    req.data?.map(({ profile }) => profile),
-    onProfilesLoaded,
-  );
+  useShownPeople(req.data?.map(({ profile }) => profile));
   return <FollowStrip {...props} id="follow-nearby" req={{ ...req, refresh }} showCity />;
 }
 

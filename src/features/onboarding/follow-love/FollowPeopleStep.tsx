@@ -16,6 +16,7 @@ import type { FollowLoveStepProps } from './followLoveSteps';
 import { FollowConnnectionRequestSection, FollowNearbySection } from './FollowNearbySections';
 import { FollowRecommendedSection, FollowTopSection } from './FollowSuggestedSections';
 import { GoalButton } from './GoalButton';
+import { useConnectionCount } from './useConnectionCount';
 import { shouldExcludeSensitiveContent, useTopFollowedContentCategories } from './useFollowedGenres';
 
 /** How many people make a good start. */
@@ -24,8 +25,7 @@ const FOLLOW_PEOPLE_GOAL = 5;
 export function FollowPeopleStep(props: FollowLoveStepProps) {
   const { viewerSession, navigating, onContinue } = props;
   const genres = useTopFollowedContentCategories();
-  const [followCount, setFollowCount] = useState(0);
-  const addFollows = (count: number) => setFollowCount((last) => last + count);
+  const followCount = useConnectionCount();
 
   function goOn() {
     void trackEvent(viewerSession, { type: 'finishedFollowPeople', data: { followCount } });
@@ -51,7 +51,6 @@ export function FollowPeopleStep(props: FollowLoveStepProps) {
             {...props}
             excludeSensitiveContent={shouldExcludeSensitiveContent({ followedContentCategories: genres })}
             genreCount={genres.length}
-            onFollow={addFollows}
           />
         ) : (
           <Spinner2 timeout={500} />
@@ -64,13 +63,11 @@ export function FollowPeopleStep(props: FollowLoveStepProps) {
 interface SectionsProps extends FollowLoveStepProps {
   readonly genreCount: number;
   readonly excludeSensitiveContent: boolean;
-  /** Also told of who is followed already, and of who no longer is. */
-  readonly onFollow: (count: number) => void;
 }
 
 /** Nothing shows before it is known whether there are invitations: they would push the rest aside. */
 function Sections(props: SectionsProps) {
-  const { viewerSession, target, refreshKey, genreCount, excludeSensitiveContent, onFollow } = props;
+  const { viewerSession, target, refreshKey, genreCount, excludeSensitiveContent } = props;
   const { profile, detail } = viewerSession;
   const { colors, isMobile } = useTheme();
   const [isReady, setIsReady] = useState(false);
@@ -78,9 +75,6 @@ function Sections(props: SectionsProps) {
     viewerSlug: profile.slug,
     excludeSensitiveContent,
     paddingLeft: isMobile ? 15 : 30,
-    onFollowed: () => onFollow(1),
-    onUnfollowed: () => onFollow(-1),
-    onProfilesLoaded: onFollow,
   };
   const feed = { refreshKey, genreCount };
   const icon = { color: colors.semiMuted };

@@ -14,19 +14,15 @@ interface FollowProfileVerticalListProps {
   readonly profiles: readonly Profile[];
   readonly excludeSensitiveContent: boolean;
   readonly paddingLeft: number;
-  readonly onFollowed: () => void;
-  readonly onUnfollowed: () => void;
   readonly fetchMore?: () => unknown;
 }
 
 /** People to follow, one below the other, each with a strip of works. */
 export function FollowProfileVerticalList(props: FollowProfileVerticalListProps) {
-  const { id, profiles, excludeSensitiveContent, paddingLeft, onFollowed, onUnfollowed, fetchMore } = props;
+  const { id, profiles, excludeSensitiveContent, paddingLeft, fetchMore } = props;
   const { isMobile } = useTheme();
   const { followedSet, follow, unfollow, limitedMemberInfoModal } = useProfilesFollowedWithChecks({
     profiles,
-    onFollowed,
-    onUnfollowed,
   });
 
   return (

@@ -7,9 +7,10 @@ import { getCreditedProfilesWithWork } from '@/domain/works/workCredits';
 import { useForYouFeedCollection } from '@/features/discover/useForYouFeedCollection';
 import { getProfileSlugFromTarget } from '@/member/login/loginTarget';
 
-import { type FollowSectionProps, FollowStrip, useFollowedCount } from './FollowNearbySections';
+import { type FollowSectionProps, FollowStrip } from './FollowNearbySections';
 import { FollowProfileVerticalList } from './FollowProfileVerticalList';
 import { PeopleSection } from './PeopleSection';
+import { useShownPeople } from './useConnectionCount';
 
 interface FeedSectionProps extends FollowSectionProps {
   readonly refreshKey: number;
@@ -35,7 +36,7 @@ interface RecommendedSectionProps extends FeedSectionProps {
 
 /** Who made the works that the member has just loved, and others like them; first of all whom they came for. */
 export function FollowRecommendedSection(props: RecommendedSectionProps) {
-  const { viewerSlug, excludeSensitiveContent, target, onProfilesLoaded } = props;
+  const { viewerSlug, excludeSensitiveContent, target } = props;
   const { works, error, fetchMore } = useFeed(props, {
     collectionId: 'onboarding/follow-recommended',
     decayDays: 10,
@@ -60,10 +61,7 @@ export function FollowRecommendedSection(props: RecommendedSectionProps) {
         ({ profile }, index, all) => all.findIndex((other) => other.profile.id === profile.id) === index,
       )
     : null;
-  useFollowedCount(
-    people?.map(({ profile }) => profile),
-    onProfilesLoaded,
-  );
+  useShownPeople(people?.map(({ profile }) => profile));
   return <FollowStrip {...props} id="follow-recommended" req={{ data: people, error, refresh: fetchMore }} />;
 }
 
@@ -84,20 +82,18 @@ async function fetchProfileWithWork(
 }
 
 export function FollowTopSection(props: FeedSectionProps) {
-  const { viewerSlug, excludeSensitiveContent, paddingLeft, onFollowed, onUnfollowed } = props;
+  const { viewerSlug, excludeSensitiveContent, paddingLeft } = props;
   const { works, error, fetchMore } = useFeed(props, { collectionId: 'follow/top', decayDays: 90 });
   const people =
     works && getCreditedProfilesWithWork({ works, forProfileSlug: viewerSlug, excludePublishers: true });
   const data = people?.map(({ profile }) => profile) ?? null;
-  useFollowedCount(data, props.onProfilesLoaded);
+  useShownPeople(data);
   return (
     <PeopleSection {...props} req={{ data, error, refresh: fetchMore }}>
       {(profiles) => (
         <FollowProfileVerticalList
           excludeSensitiveContent={excludeSensitiveContent}
           id="follow/top"
-          onFollowed={onFollowed}
-          onUnfollowed={onUnfollowed}
           paddingLeft={paddingLeft}
           profiles={profiles}
         />

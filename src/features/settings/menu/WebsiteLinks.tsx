@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
 import { getBioLinkUrl, getProfileWebsiteUrl } from '@/domain/links/websiteAddresses';
-import { suggestProfileSlug } from '@/domain/profile/profileSlug';
+import { suggestProfileSlug } from '@/domain/profile/suggestProfileSlug';
 import { WebsiteLinkButton } from '@/domain/websites/WebsiteLinkButton';
 import { useTheme } from '@/ui/theme/themes';
 

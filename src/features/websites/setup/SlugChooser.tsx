@@ -5,7 +5,7 @@ import { LEAVING, useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { useFactUpdates } from '@/domain/profile/accountUpdates';
-import { suggestProfileSlug } from '@/domain/profile/profileSlug';
+import { suggestProfileSlug } from '@/domain/profile/suggestProfileSlug';
 import { UsernameInput } from '@/ui/controls/UsernameInput';
 import { ContinueButton } from '@/ui/steps/ContinueButton';
 import { NiceError } from '@/ui/theme/NiceError';
