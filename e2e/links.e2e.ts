@@ -5,10 +5,12 @@ import { actAs, type App, openApp, startService } from './app';
 
 const getPath = (app: App) => new URL(app.page.url()).pathname;
 
-test('a visitor opens a link, logs in and lands where it led', async () => {
+test('a visitor opens a link, looks up their password, logs in and lands where it led', async () => {
   const service = await startService({ member: null });
   const app = await openApp(service, '/tobiaswrenfeld?tab=loved');
   await expect.poll(() => getPath(app)).toBe('/home');
+  await app.reload();
+  await app.see('Log In');
 
   service.logIn('mirelapetrosian');
   await app.returnToApp();

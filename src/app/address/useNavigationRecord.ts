@@ -1,6 +1,7 @@
 import { findFocusedRoute, type NavigationState } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { getHeldLink } from '@/app/start/nativeLinking';
 import { getViewerProfile } from '@/core/session/session';
 import { useSessionOrNull } from '@/core/session/SessionProvider';
 import { whenFirstScreenShown } from '@/core/start/firstScreen';
@@ -26,7 +27,8 @@ export function useNavigationRecord() {
   };
   const save = () => {
     clearTimeout(saveTimerRef.current);
-    if (unsavedRef.current) void saveAppState({ navState: unsavedRef.current, viewerSlug });
+    const navState = unsavedRef.current;
+    if (navState) void saveAppState({ navState, viewerSlug, heldLink: getHeldLink() });
     unsavedRef.current = undefined;
   };
 

@@ -42,8 +42,12 @@ interface Arrival {
   readonly source: LinkSource;
 }
 
-/** The link that a visitor has to log in for. It opens once, after the login. */
+/** The link that a visitor has to log in for. It opens once, after the login, also if the phone ends the app before. */
 let heldLink: string | null = null;
+export const getHeldLink = () => heldLink;
+export function holdLink(address: string) {
+  heldLink = address;
+}
 
 /** What arrived last while there were no screens to open it, or something that it would have broken off. */
 let waitingArrival: Arrival | null = null;

@@ -14,7 +14,7 @@ import medium from '../../../assets/fonts/Montserrat-Medium.ttf';
 import regular from '../../../assets/fonts/Montserrat-Regular.ttf';
 import semiBold from '../../../assets/fonts/Montserrat-SemiBold.ttf';
 import { monitorPendingAutoUpdates } from './monitorPendingAutoUpdates';
-import { getInitialUrl, wasLeftAtSecret } from './nativeLinking';
+import { getInitialUrl, holdLink, wasLeftAtSecret } from './nativeLinking';
 import { isSignupUnderWay, readNavState } from './savedNavState';
 import type { AutoUpdateStatus } from './useAutoUpdater';
 
@@ -86,6 +86,7 @@ async function restoreNavState(): Promise<SavedScreens> {
 
     hasSavedState = true;
     console.log('Loaded saved state', { savedAt: saved.savedAt });
+    if (saved.heldLink) holdLink(saved.heldLink);
     const navState = readNavState(saved.navState);
     // If the phone can't say, the start goes by the link, if there is one.
     const isByLink = navState !== null && (await isLinkNewer(navState, saved.savedAt).catch(() => true));

@@ -7,6 +7,8 @@ interface SavedAppState {
   readonly navState: InitialState;
   /** Who left these screens; a visitor has no slug. */
   readonly viewerSlug?: string;
+  /** The link that brought a visitor, who has to log in for it. */
+  readonly heldLink?: string | null;
   readonly savedAt: number;
 }
 

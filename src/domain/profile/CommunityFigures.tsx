@@ -37,7 +37,7 @@ function Figure({
       <Text adjustsFontSizeToFit center numberOfLines={1} size={size} weight={600}>
         {`${value.toLocaleString()}+`}
       </Text>
-      <Text center color={colors.mutedText} numberOfLines={1} size={labelSize}>
+      <Text adjustsFontSizeToFit center color={colors.mutedText} numberOfLines={1} size={labelSize}>
         {label}
       </Text>
     </View>

@@ -5,6 +5,7 @@ import { t } from '@/core/texts/translations';
 import { trackEvent } from '@/core/tracking/tracking';
 import { getFirstName } from '@/domain/profile/profileNames';
 import type { Invite } from '@/features/network/invite';
+import { useAppInsets } from '@/platform/safeArea';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
 import { ErrorFilledIcon } from '@/ui/icons/ErrorFilledIcon';
@@ -23,6 +24,7 @@ interface DeclineInviteModalProps {
 export function DeclineInviteModal(props: DeclineInviteModalProps) {
   const { invite, inviteRecipientProfileId, senderFirstName, onConfirm, onClose } = props;
   const { colors } = useTheme();
+  const { bottom } = useAppInsets();
   const sessionRef = useSessionRef();
   const recipient = invite.recipients.find(({ profile }) => profile.id === inviteRecipientProfileId);
   const greeting = recipient ? `${getFirstName(recipient.profile.fullName)},\n\n` : '';
@@ -36,7 +38,7 @@ export function DeclineInviteModal(props: DeclineInviteModalProps) {
   return (
     <ContentModal desktopWebMaxWidth="400px" onClose={onClose} topSnapPoint={400}>
       {(dismiss) => (
-        <View style={styles.content}>
+        <View style={[styles.content, { paddingBottom: bottom + 20 }]}>
           <Text lineHeight={1.4} size={16}>
             {`${greeting}We'll let ${senderFirstName} know you didn't want to verify at this time.`}
           </Text>

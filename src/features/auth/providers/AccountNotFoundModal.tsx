@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSessionRef } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { trackEvent } from '@/core/tracking/tracking';
+import { useAppInsets } from '@/platform/safeArea';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
 import { Text } from '@/ui/theme/Text';
@@ -21,6 +22,7 @@ interface AccountNotFoundModalProps {
 export function AccountNotFoundModal(props: AccountNotFoundModalProps) {
   const { method, source, onToggleIntent, onClose } = props;
   const { colors } = useTheme();
+  const { bottom } = useAppInsets();
   const sessionRef = useSessionRef();
 
   const followUp = (action: string) =>
@@ -32,7 +34,7 @@ export function AccountNotFoundModal(props: AccountNotFoundModalProps) {
   return (
     <ContentModal onClose={onClose} topSnapPoint={300}>
       {(dismiss) => (
-        <View style={styles.content}>
+        <View style={[styles.content, { paddingBottom: bottom + 20 }]}>
           <Text center size={18} weight={600}>
             {`We couldn't find an account matching your ${providerNames[method]} ID`}
           </Text>

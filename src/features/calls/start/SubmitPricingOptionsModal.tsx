@@ -7,6 +7,7 @@ import type { PricingOption } from '@/domain/calls/pricingOption';
 import { getFixedPricingOptions } from '@/domain/calls/pricingOptionRules';
 import type { Submission } from '@/domain/submissions/submission';
 import { setSubmissionPricingOption } from '@/domain/submissions/submissionApi';
+import { useAppInsets } from '@/platform/safeArea';
 import { ContentModal, type ContentModalHandle } from '@/ui/dialogs/ContentModal';
 import { ADVERTISING_CONTRIBUTION_ARTICLE_ID } from '@/ui/help/helpArticles';
 import { HelpDocModalToggle } from '@/ui/help/HelpDocModal';
@@ -37,6 +38,7 @@ export function SubmitPricingOptionsModal(props: SubmitPricingOptionsModalProps)
   const { id, status, paid, category } = submission;
   const apiClient = useApiClient();
   const { isMobile } = useTheme();
+  const { bottom } = useAppInsets();
   const [selectedOption, setSelectedOption] = useState(initialSelectedPricingOption);
   const [isLocked, setIsLocked] = useState(false);
   const isSentRef = useRef(false);
@@ -77,7 +79,7 @@ export function SubmitPricingOptionsModal(props: SubmitPricingOptionsModalProps)
           <SubmissionPricingOptions {...group} options={advertising} />
         </View>
       ) : null}
-      <View style={{ height: isMobile ? 15 : 30 }} />
+      <View style={{ height: bottom + (isMobile ? 15 : 30) }} />
     </ContentModal>
   );
 }

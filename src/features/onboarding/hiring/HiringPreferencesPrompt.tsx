@@ -5,6 +5,7 @@ import type { HiringFrequency } from '@/core/vocabulary/enums';
 import { getFrontPath } from '@/navigation/getFrontPath';
 import { getHiringPreferencesRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
+import { useAppInsets } from '@/platform/safeArea';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
 import { DarkTheme } from '@/ui/theme/themes';
 
@@ -44,6 +45,7 @@ interface HiringPreferencesWizardModalProps extends Omit<HiringPreferencesPrompt
 }
 
 export function HiringPreferencesWizardModal({ onClose, ...prompt }: HiringPreferencesWizardModalProps) {
+  const { bottom } = useAppInsets();
   return (
     <DarkTheme>
       <ContentModal
@@ -51,7 +53,7 @@ export function HiringPreferencesWizardModal({ onClose, ...prompt }: HiringPrefe
         onClose={onClose}
         topSnapPoint={prompt.version === 'short' ? SHORT_HEIGHT : undefined}
       >
-        <View style={{ padding: 30 }}>
+        <View style={{ padding: 30, paddingBottom: bottom + 15 }}>
           {/* A last answer leads on and back at once: nobody would hear of that move. */}
           <HiringPreferencesWizardStandaloneContent {...prompt} onAnswered={onClose} />
         </View>

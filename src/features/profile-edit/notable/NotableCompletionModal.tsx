@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/texts/translations';
 import { getProfileRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
+import { useAppInsets } from '@/platform/safeArea';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
 import { Text } from '@/ui/theme/Text';
@@ -17,9 +18,10 @@ interface NotableCompletionModalProps {
 export function NotableCompletionModal({ slug, onClose }: NotableCompletionModalProps) {
   const { colors } = useTheme();
   const router = useRouter();
+  const { bottom } = useAppInsets();
   return (
     <ContentModal accessibilityLabel={t('checklistComplete')} closeOnNav onClose={onClose}>
-      <View style={styles.content}>
+      <View style={[styles.content, { paddingBottom: bottom + 30 }]}>
         <Text accessibilityRole="header" center size={24} weight={600}>
           {t('checklistComplete')}
         </Text>
@@ -45,7 +47,7 @@ const styles = StyleSheet.create({
     gap: 10,
     width: 360,
     maxWidth: '100%',
-    paddingVertical: 30,
+    paddingTop: 30,
     paddingHorizontal: 15,
   },
   button: { paddingTop: 30 },

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useApiClient } from '@/core/AppContext';
 import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { t } from '@/core/texts/translations';
+import { useAppInsets } from '@/platform/safeArea';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
 import { AlertBox } from '@/ui/theme/AlertBox';
 import { AutoScroll } from '@/ui/theme/AutoScroll';
@@ -30,6 +31,8 @@ interface PublicationPublishModalProps {
 export function PublicationPublishModal({ publication, onComplete, onCancel }: PublicationPublishModalProps) {
   const apiClient = useApiClient();
   const { isMobile } = useTheme();
+  const { bottom } = useAppInsets();
+  const paddingHorizontal = isMobile === false ? 30 : 15;
   const [sendNotifications, setSendNotifications] = useState(doesNotifyByDefault);
   const [{ loading, error }, submit] = useSubmitRequest();
 
@@ -48,7 +51,7 @@ export function PublicationPublishModal({ publication, onComplete, onCancel }: P
   return (
     <ContentModal accessibilityLabel={t('readyToPublishQ')} onClose={onCancel} topSnapPoint="50%">
       {(dismiss: () => void) => (
-        <View style={[styles.content, { paddingHorizontal: isMobile === false ? 30 : 15 }]}>
+        <View style={[styles.content, { paddingHorizontal, paddingBottom: bottom + 30 }]}>
           <Text accessibilityRole="header" center size={20} weight={600}>
             {t('readyToPublishQ')}
           </Text>
@@ -73,4 +76,4 @@ export function PublicationPublishModal({ publication, onComplete, onCancel }: P
   );
 }
 
-const styles = StyleSheet.create({ content: { gap: 25, paddingVertical: 30 } });
+const styles = StyleSheet.create({ content: { gap: 25, paddingTop: 30 } });

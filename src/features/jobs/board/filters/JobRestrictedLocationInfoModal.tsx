@@ -14,7 +14,7 @@ const SUNSET = ['#1b0b6a', '#2472b6', '#ff7474'] as const;
 /** Says where the job board works so far. */
 export function JobRestrictedLocationInfoModal({ onClose }: { readonly onClose: () => void }) {
   useSilenceInAppNotifications(); // one thing after the other
-  const hasLargeLetters = useWindowDimensions().fontScale > 1.3;
+  const hasLargeLetters = useWindowDimensions().fontScale > 1.2;
   return (
     <ContentModal
       backgroundComponent={SunsetBackground}
