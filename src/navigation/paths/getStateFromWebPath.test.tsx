@@ -149,8 +149,12 @@ test.each([
   );
 });
 
-test('a link does not open the steps that put a member’s pages online', () => {
+test('a link neither puts a member’s pages online nor answers for them', () => {
   expect(getRoute('/pro-setup?step=website&slug=vela')).toEqual(['pro-setup', { slug: 'vela', step: null }]);
+  expect(getRoute('/hiring-preferences?slug=vela&initialFrequency=never')).toEqual([
+    'hiring-preferences',
+    { slug: 'vela', initialFrequency: null },
+  ]);
 });
 
 test.each([

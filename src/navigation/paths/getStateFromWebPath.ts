@@ -95,6 +95,8 @@ function isOpenToLinks(route: LinkedRoute): boolean {
   if (route.name === 'browser-modal') return isOwnPage(url);
   // Its later steps put the member's pages online as they open: the first one asks.
   if (route.name === 'pro-setup') route.params = { ...route.params, step: null };
+  // An answer that comes along is saved at once: only the app's own question may bring one.
+  if (route.name === 'hiring-preferences') route.params = { ...route.params, initialFrequency: null };
   if (route.name === 'standalone-work-detail' && !COLLECTION_KINDS.test(String(collection as string))) {
     route.params = { ...route.params, collection: getFeedWorkCollectionId() };
   }

@@ -12,6 +12,7 @@ const APP = 'https://www.pelgra.com';
 test.each([
   { address: `${APP}/jobs/photographer-in-paris-x1`, screen: 'job-post-detail' },
   { address: 'pelgra.com/ben/lists/best', screen: 'work-list' },
+  { address: `${APP}/works/dawn-x1`, screen: 'standalone-work-detail' }, // above the text, not in the feed
   { address: `${APP}/ana/settings`, screen: 'settings-list' },
   { address: `${APP}/ben/settings` }, // somebody else's
   { address: `${APP}/admin/works` },

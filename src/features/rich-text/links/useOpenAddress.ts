@@ -28,11 +28,14 @@ const BROWSER_ROUTES: readonly string[] = [
   'saved-calls-for-work',
 ];
 
+/** A photo opens above the text: in the feed, where its links lead, it would take the place of the chat. */
+const PHOTO_PATH = /^\/works\/([^/?]+)\/?(?:\?|$)/;
+
 /** Opens what an address within a text names: a page of our own in the app, everything else outside it. */
 export function useOpenAddress(): (address: string) => void {
   const session = use(CurrentSessionContext) ?? null;
   return (address) => {
-    const path = getOwnPath(address);
+    const path = getOwnPath(address)?.replace(PHOTO_PATH, '/standalone-work-detail?slug=$1&') ?? null;
     if (path === null || !isInApp(path, session) || !navigateToPath(path)) openOutside(address);
   };
 }
