@@ -182,6 +182,8 @@ test('a client finds beside a proposal that its applicant has written, until it 
   const app = await openApp(service, `/job-contract-detail?contractId=${id}&jobPostSlug=${slug}`);
   await app.see('Respond');
   await untilListening(service);
+  const markViewed = `/v2/job-contracts/${id}/mark-viewed-by-client`;
+  await expect.poll(() => service.received('POST', markViewed)).toHaveLength(1);
   await applicant.post('/v2/profiles/mirelapetrosian/message', { body: 'I could come by train.' });
   await app.press('New messages');
   await app.see('I could come by train.');
