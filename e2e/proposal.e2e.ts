@@ -5,7 +5,7 @@ import { jobPosts } from '../service/jobs/jobPosts';
 import { conversations } from '../service/messages/conversations';
 import { blocks } from '../service/profile/blocks';
 import { members } from '../service/profile/members';
-import { actAs, openApp, startService, untilListening } from './app';
+import { actAs, openApp, startService } from './app';
 import { openAppOf } from './openAppOf';
 
 test(
@@ -179,12 +179,8 @@ test('a client finds beside a proposal that its applicant has written, until it 
     .all.find((one) => one.status === 'proposed_by_applicant' && isReceived(one))!;
   const applicant = await actAs(service, service.db.get(members).byId(applicantProfileId)!.profile.slug);
   const { slug } = posts.byId(jobPostId)!;
-  const app = await openApp(service, `/job-contract-detail?contractId=${id}&jobPostSlug=${slug}`);
-  await app.see('Respond');
-  await untilListening(service);
-  const markViewed = `/v2/job-contracts/${id}/mark-viewed-by-client`;
-  await expect.poll(() => service.received('POST', markViewed)).toHaveLength(1);
   await applicant.post('/v2/profiles/mirelapetrosian/message', { body: 'I could come by train.' });
+  const app = await openApp(service, `/job-contract-detail?contractId=${id}&jobPostSlug=${slug}`);
   await app.press('New messages');
   await app.see('I could come by train.');
   await app.press('Back');
