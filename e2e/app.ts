@@ -182,8 +182,9 @@ export class App {
   /** What the words name, or a thing on a page within the app. */
   async press(target: string | RegExp | Locator) {
     const control = typeof target === 'string' || target instanceof RegExp ? this.find(target) : target;
-    // What is covered would be scrolled away from under its cover, and a photo's screen would show the next photo.
-    await control.evaluate(untilReachable);
+    // What moves or is covered for long would be scrolled away, and a photo's screen would show the next photo.
+    const isInSight = await control.evaluate(untilReachable);
+    if (isInSight) await control.tap({ trial: true, scroll: 'none', timeout: 2500 }).catch(() => {});
     await control.tap();
   }
 
@@ -320,12 +321,12 @@ export class App {
     );
   }
 
-  /** Kept in e2e/out, to look at when a test fails. */
   /** All that stands on the screens; a log keeps no picture. */
   async read() {
     return (await this.page.locator('body').innerText()).slice(0, 3000);
   }
 
+  /** Kept in e2e/out, to look at when a test fails. */
   async picture(name: string) {
     await mkdir('e2e/out', { recursive: true });
     await this.page.screenshot({ path: `e2e/out/${name.replace(/\W+/g, '-')}.png` });
@@ -333,23 +334,20 @@ export class App {
 }
 
 /**
- * A member presses what they see, once it has come to rest with nothing in the way. A browser drops what is pressed on a
- * page before its first picture; and a fingertip is wider than a point, so what begins a pixel beside the middle gets the
- * press.
+ * A member presses what they see, with nothing in the way. A browser drops what is pressed on a page before its first
+ * picture; and a fingertip is wider than a point, so what begins a pixel beside the middle gets the press. False for what
+ * has to be scrolled to.
  */
-async function untilReachable(control: Element) {
+async function untilReachable(control: Element): Promise<boolean> {
   const started = performance.now();
-  let lastPlace = '';
   while (performance.now() - started < 2500) {
     const { x, y, width, height } = control.getBoundingClientRect();
-    const isFree = [-3, 0, 3].every((aside) => {
-      const front = document.elementFromPoint(x + width / 2 + aside, y + height / 2 + aside);
-      return !front || control.contains(front) || front.contains(control);
-    });
-    const place = `${x} ${y}`;
-    const isShown = performance.getEntriesByType('paint').length > 0;
-    if (isShown && isFree && place === lastPlace) return;
-    lastPlace = place;
+    const fronts = [-3, 0, 3].map((aside) =>
+      document.elementFromPoint(x + width / 2 + aside, y + height / 2 + aside),
+    );
+    const isFree = fronts.every((front) => !front || control.contains(front) || front.contains(control));
+    if (isFree && performance.getEntriesByType('paint').length > 0) return !fronts.includes(null);
     await new Promise(requestAnimationFrame);
   }
+  return false;
 }
