@@ -1,7 +1,7 @@
 import { type ReactNode, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { MeasureView } from '@/ui/controls/MeasureView';
+import { WidthView } from '@/ui/controls/WidthView';
 
 import { getProfileDetailSidebarWidth, shouldShowProfileDetailSidebar } from './profileSidebar';
 
@@ -22,8 +22,8 @@ export function ProfileDetailLayout({ profileContent, workContent }: ProfileDeta
   const isWorkDue = useDeferredValue(true, false);
   const work = isWorkDue ? workContent : null;
   return (
-    <MeasureView>
-      {({ width }) =>
+    <WidthView>
+      {(width) =>
         shouldShowProfileDetailSidebar(width) ? (
           <View style={styles.columns}>
             <View style={[styles.sidebar, { width: getProfileDetailSidebarWidth(width) }]}>
@@ -38,7 +38,7 @@ export function ProfileDetailLayout({ profileContent, workContent }: ProfileDeta
           </View>
         )
       }
-    </MeasureView>
+    </WidthView>
   );
 }
 

@@ -5,7 +5,7 @@ import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 import type { ProfileDetail } from '@/domain/profile/profile';
 import { isAgencyProfile } from '@/domain/profile/profileRules';
 import { ConditionalCompleteOrgProfileChecklist } from '@/features/orgs/checklist/ConditionalCompleteOrgProfileChecklist';
-import { MeasureView } from '@/ui/controls/MeasureView';
+import { WidthView } from '@/ui/controls/WidthView';
 import { EvenlySplitRow } from '@/ui/theme/EvenlySplitRow';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -149,11 +149,9 @@ function OrgWorks(props: OrgSectionsProps) {
   if (isAgencyProfile(props.profile) && !props.rosterCounts) return null;
 
   return (
-    <MeasureView>
-      {({ width }) => (
-        <ProfileDetailOrgWorkContent {...props} containerHeight={height} containerWidth={width} />
-      )}
-    </MeasureView>
+    <WidthView>
+      {(width) => <ProfileDetailOrgWorkContent {...props} containerHeight={height} containerWidth={width} />}
+    </WidthView>
   );
 }
 

@@ -8,8 +8,8 @@ import {
   shouldShowProfileSwitcher,
 } from '@/features/people/switcher/ProfileDetailSwitcher';
 import { useNavDimensions } from '@/navigation/navDimensions';
-import { MeasureView } from '@/ui/controls/MeasureView';
 import { Spinner2 } from '@/ui/controls/Spinner2';
+import { WidthView } from '@/ui/controls/WidthView';
 import { useTheme } from '@/ui/theme/themes';
 
 import { ProfileActionBar } from '../actions/ProfileActionBar';
@@ -50,8 +50,8 @@ export function ProfileDetailOrgUnclaimedContent(props: ProfileDetailOrgUnclaime
         profileContent={<UnclaimedOrgPart {...props} />}
         showingSwitcher={showingSwitcher}
         workContent={
-          <MeasureView>
-            {({ width }) => (
+          <WidthView>
+            {(width) => (
               <ProfileDetailOrgUnclaimedWorkContent
                 {...props}
                 containerHeight={windowHeight}
@@ -59,7 +59,7 @@ export function ProfileDetailOrgUnclaimedContent(props: ProfileDetailOrgUnclaime
                 windowWidth={windowWidth}
               />
             )}
-          </MeasureView>
+          </WidthView>
         }
       />
     </View>

@@ -6,7 +6,7 @@ import { isLoggedIn, type Session } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
 import { getCustomButtonLabel } from '@/domain/profile/profileButton';
-import { MeasureView } from '@/ui/controls/MeasureView';
+import { WidthView } from '@/ui/controls/WidthView';
 
 import { ProfileActionBar } from '../actions/ProfileActionBar';
 import { ProfileMasthead } from '../masthead/ProfileMasthead';
@@ -83,8 +83,8 @@ export function PersonProfilePart(props: PersonProfilePartProps) {
         </View>
       ) : null}
       {profile.blockStatus ? null : (
-        <MeasureView>
-          {({ width }) => (
+        <WidthView>
+          {(width) => (
             <ProfileDetailPersonMainBottomContent
               containerWidth={width}
               detail={profileDetail}
@@ -97,7 +97,7 @@ export function PersonProfilePart(props: PersonProfilePartProps) {
               showSidebar={props.showSidebar}
             />
           )}
-        </MeasureView>
+        </WidthView>
       )}
     </>
   );

@@ -14,7 +14,7 @@ import {
   shouldShowProfileSwitcher,
 } from '@/features/people/switcher/ProfileDetailSwitcher';
 import { useNavDimensions } from '@/navigation/navDimensions';
-import { MeasureView } from '@/ui/controls/MeasureView';
+import { WidthView } from '@/ui/controls/WidthView';
 import { Heading } from '@/ui/theme/Heading';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -84,8 +84,8 @@ export function ProfileDetailPersonContent(props: ProfileDetailPersonContentProp
         }
         showingSwitcher={showingSwitcher}
         workContent={
-          <MeasureView>
-            {({ width }) => (
+          <WidthView>
+            {(width) => (
               <ProfilePostedJobPosts
                 paddingBottom={30}
                 paddingLeft={worksPadding}
@@ -121,7 +121,7 @@ export function ProfileDetailPersonContent(props: ProfileDetailPersonContentProp
                 />
               </ProfilePostedJobPosts>
             )}
-          </MeasureView>
+          </WidthView>
         }
       />
       {isAboutOpen && profileDetail ? (

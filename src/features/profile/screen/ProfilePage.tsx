@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useDeferredValue, useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useSession } from '@/core/session/SessionProvider';
@@ -51,10 +51,14 @@ export function ProfilePage(props: ProfilePageProps) {
   const heroHeight = canProfileHaveHero(profile) ? width / HERO_ASPECT_RATIO : 0;
   const { recordFeedTop, recordOffset } = useHeaderPlace(heroHeight, props.onChangeHeaderPlace);
 
+  // The whole app is drawn again for it: that waits until the page stands.
+  const isStanding = useDeferredValue(true, false);
   const nameTab = useEffectEvent(() => {
     if (tab !== selectedTab) router.replaceParams({ tab: selectedTab });
   });
-  useEffect(() => nameTab(), []);
+  useEffect(() => {
+    if (isStanding) nameTab();
+  }, [isStanding]);
 
   return (
     <View style={[styles.page, { backgroundColor: getPageColor(profile, colors) }]}>
