@@ -182,10 +182,16 @@ export class App {
   /** What the words name, or a thing on a page within the app. */
   async press(target: string | RegExp | Locator) {
     const control = typeof target === 'string' || target instanceof RegExp ? this.find(target) : target;
-    // What moves or is covered for long would be scrolled away, and a photo's screen would show the next photo.
     const isInSight = await control.evaluate(untilReachable);
-    if (isInSight) await control.tap({ trial: true, scroll: 'none', timeout: 2500 }).catch(() => {});
-    await control.tap();
+    if (!isInSight || !(await this.pressInPlace(control))) await control.tap();
+  }
+
+  /** What still moves would be scrolled to, and a photo's screen would show the next photo. False if it left the screen. */
+  private pressInPlace(control: Locator): Promise<boolean> {
+    return control.tap({ scroll: 'none', timeout: 5000 }).then(
+      () => true,
+      () => false,
+    );
   }
 
   /** Puts the finger on a place of the screen, whatever lies there. A new screen takes no presses for a moment. */
