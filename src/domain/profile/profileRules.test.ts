@@ -7,12 +7,12 @@ import {
   canProfileHaveHero,
   canProfileSubmit,
   isBasicNonPublisherOrgProfile,
+  isMetricCity,
   isOrgRep,
   isPremiumNonPublisherOrgProfile,
   isProfileConvertedFromOrg,
   isProfileOwner,
   isProfilePublic,
-  isMetricCity,
   sortReps,
 } from './profileRules';
 

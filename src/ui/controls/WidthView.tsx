@@ -14,7 +14,9 @@ export function WidthView({ children }: WidthViewProps) {
   const [width, setWidth] = useState(window.width);
   const measure = (layout: { readonly width: number } | null) => {
     // Under another screen a browser measures nothing; the content stays as it was.
-    if (layout && layout.width > 0) setWidth(layout.width);
+    if (!layout?.width) return;
+    // A phone gives its window other fractions than a box as wide, and a sliding box has some of its own: nobody sees these.
+    setWidth((last) => (Math.abs(layout.width - last) < 0.5 ? last : layout.width));
   };
   useLayoutEffect(() => measure(getLayout(boxRef)), []);
 

@@ -23,28 +23,24 @@ export function ProfileDetailLayout({ profileContent, workContent }: ProfileDeta
   const work = isWorkDue ? workContent : null;
   return (
     <WidthView>
-      {(width) =>
-        shouldShowProfileDetailSidebar(width) ? (
-          <View style={styles.columns}>
-            <View style={[styles.sidebar, { width: getProfileDetailSidebarWidth(width) }]}>
+      {(width) => {
+        const hasSidebar = shouldShowProfileDetailSidebar(width);
+        // The same views for both: a turned tablet or a panel beside the page closes nothing, and loads nothing again.
+        return (
+          <View style={hasSidebar && styles.columns}>
+            <View style={[styles.profile, hasSidebar && { width: getProfileDetailSidebarWidth(width) }]}>
               {profileContent}
             </View>
-            <View style={styles.work}>{work}</View>
+            <View style={hasSidebar && styles.work}>{work}</View>
           </View>
-        ) : (
-          <View style={styles.stack}>
-            {profileContent}
-            {work}
-          </View>
-        )
-      }
+        );
+      }}
     </WidthView>
   );
 }
 
 const styles = StyleSheet.create({
   columns: { flexDirection: 'row' },
-  sidebar: { paddingTop: 45 },
+  profile: { paddingTop: 45 },
   work: { flex: 1, paddingTop: 20 },
-  stack: { paddingTop: 45 },
 });
