@@ -6,6 +6,7 @@ import { InvariantError } from '@/core/errors';
 import { InertView } from '@/platform/InertView';
 
 import { useDoubleTapShield } from './DoubleTapShield';
+import { endLeaving } from './useReportGone';
 
 interface Layer {
   readonly id: string;
@@ -53,7 +54,11 @@ export function PortalProvider({ children }: { readonly children?: ReactNode }) 
   return (
     <PortalContext value={host}>
       <View style={styles.area}>
-        <InertView inert={topModal.index >= 0} style={styles.area}>
+        <InertView
+          inert={topModal.index >= 0}
+          onStartShouldSetResponderCapture={endLeaving}
+          style={styles.area}
+        >
           <ScreenPortalContext value={isInScreen}>
             <LayerHeightContext value={0}>{children}</LayerHeightContext>
           </ScreenPortalContext>
@@ -62,6 +67,7 @@ export function PortalProvider({ children }: { readonly children?: ReactNode }) 
           <InertView
             inert={layer.isInert || isCovered(layer, index)}
             key={layer.id}
+            onStartShouldSetResponderCapture={endLeaving}
             style={[styles.layer, { zIndex: layer.zIndex }]}
           >
             <LayerHeightContext value={layer.zIndex}>{layer.content}</LayerHeightContext>

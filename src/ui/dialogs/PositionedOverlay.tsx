@@ -11,6 +11,7 @@ import { ScrollContext } from '@/ui/theme/ScrollContext';
 import { ModalPortal } from './ModalPortal';
 import { useLateHandler } from './useLateHandler';
 import { useModalDismissHandler } from './useModalDismissHandler';
+import { useReportGone } from './useReportGone';
 
 const FADE_MS = 150;
 const SLIDE_BACK_MS = 50;
@@ -40,12 +41,12 @@ export function PositionedOverlay(props: PositionedOverlayProps) {
   const [isOpen, setIsOpen] = useState(true);
   const [fade] = useState(() => new Animated.Value(0));
   const [slide] = useState(() => new Animated.Value(isStill ? 1 : 0));
-  const reportClosed = useLateHandler(onClose);
+  const reportGone = useReportGone(!isOpen, onClose);
 
   const close = useLateHandler(() => {
     if (!isOpen) return;
     setIsOpen(false);
-    Animated.timing(fade, { toValue: 0, duration: FADE_MS, useNativeDriver }).start(() => reportClosed());
+    Animated.timing(fade, { toValue: 0, duration: FADE_MS, useNativeDriver }).start(() => reportGone());
     if (!isStill) Animated.timing(slide, { toValue: 0, duration: SLIDE_BACK_MS, useNativeDriver }).start();
   });
 

@@ -20,6 +20,7 @@ import { KeyboardClearContext, useKeyboardHeight } from '@/ui/theme/KeyboardSpac
 import { DialogView } from './DialogView';
 import { SheetDragContext } from './SheetScrollView';
 import { useLateHandler } from './useLateHandler';
+import { useReportGone } from './useReportGone';
 import { useSheetMotion } from './useSheetMotion';
 
 const RESIZE_MS = 220;
@@ -57,20 +58,20 @@ export function Sheet(props: SheetProps) {
   const [isOpen, setIsOpen] = useState(true);
   const resizeMs = useReducedMotion() ? 0 : RESIZE_MS;
 
-  const report = useLateHandler((event: 'opening' | 'leaving' | 'gone') => {
+  const report = useLateHandler((event: 'opening' | 'leaving') => {
     if (event === 'opening') onAnimate?.(-1, 0);
     if (event === 'leaving') {
       setIsOpen(false);
       dismissKeyboard();
       onAnimate?.(0, -1);
     }
-    if (event === 'gone') onClose();
   });
+  const reportGone = useReportGone(!isOpen, onClose);
   const { animatedIndex, drag, leave, open, setHeight } = useSheetMotion({
     startHeight: windowHeight,
     coveredHeight,
     onLeave: () => report('leaving'),
-    onGone: () => report('gone'),
+    onGone: reportGone,
   });
 
   const appear = useEffectEvent(() => {

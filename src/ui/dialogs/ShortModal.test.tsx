@@ -90,18 +90,42 @@ test('a sheet that its owner takes away while it slides reports nothing more', a
   expect(onClose).not.toHaveBeenCalled();
 });
 
+function Opener({ onClose }: { readonly onClose?: () => void }) {
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => {
+    setIsOpen(false);
+    onClose?.();
+  };
+  return (
+    <>
+      <Pressable accessibilityRole="button" onPress={() => setIsOpen(true)}>
+        <Text>Open</Text>
+      </Pressable>
+      {isOpen ? <ShortModal onClose={close} /> : null}
+    </>
+  );
+}
+
+test('a press opens the sheet again that still slides away', async () => {
+  const onClose = vi.fn();
+  renderInScreen(<Opener onClose={onClose} />);
+  const opener = screen.getByRole('button', { name: 'Open' });
+  fireEvent.click(opener);
+  await wait(600);
+  fireEvent.keyDown(window, { key: 'Escape' });
+  await wait(50);
+  expect(onClose).not.toHaveBeenCalled();
+
+  fireEvent.mouseDown(opener, { buttons: 1 });
+  await wait(50);
+  fireEvent.mouseUp(opener);
+  fireEvent.click(opener);
+  await wait(600);
+  expect(onClose).toHaveBeenCalledTimes(1);
+  expect(screen.getByRole('dialog').closest('[inert]')).toBeNull();
+});
+
 test('the focus goes into the sheet and back to where it was', async () => {
-  function Opener() {
-    const [isOpen, setIsOpen] = useState(false);
-    return (
-      <>
-        <Pressable accessibilityRole="button" onPress={() => setIsOpen(true)}>
-          <Text>Open</Text>
-        </Pressable>
-        {isOpen ? <ShortModal onClose={() => setIsOpen(false)} /> : null}
-      </>
-    );
-  }
   renderInScreen(<Opener />);
   const opener = screen.getByRole('button', { name: 'Open' });
   act(() => opener.focus());

@@ -21,9 +21,9 @@ import { useTheme } from '@/ui/theme/themes';
 import { DialogView } from './DialogView';
 import { ModalPortal } from './ModalPortal';
 import { useCloseQuestion } from './useCloseQuestion';
-import { useLateHandler } from './useLateHandler';
 import { useModalDismissHandler } from './useModalDismissHandler';
 import { useModalScrollLock } from './useModalScrollLock';
+import { useReportGone } from './useReportGone';
 
 const FADE_MS = 150;
 const RISE = 100;
@@ -57,8 +57,8 @@ export function SimpleModal(props: SimpleModalProps) {
   const { colors } = useTheme();
   const { top } = useAppInsets();
   const isStill = useReducedMotion();
-  const reportClosed = useLateHandler(onClose);
   const [isOpen, setIsOpen] = useState(true);
+  const reportGone = useReportGone(!isOpen, onClose);
   const [fade] = useState(() => new Animated.Value(fadeDuration ? 0 : 1));
   const [rise] = useState(() => new Animated.Value(fadeDuration && !isStill ? 0 : 1));
 
@@ -70,8 +70,8 @@ export function SimpleModal(props: SimpleModalProps) {
     if (!isOpen) return;
     dismissKeyboard(); // a field that goes away while it has the focus would leave it open
     setIsOpen(false);
-    if (fadeDuration) moveTo(0, () => reportClosed());
-    else onClose();
+    if (fadeDuration) moveTo(0, () => reportGone());
+    else reportGone();
   };
   const closeIfAllowed = useCloseQuestion(props.onBeforeClose, close);
   const dismiss = () => void closeIfAllowed();

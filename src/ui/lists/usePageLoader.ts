@@ -75,19 +75,27 @@ function createPageLoader(firstList: KeptList, reading: Reading, show: (load: Lo
   let begunSubject: string | null = null;
   let latest = NO_LOAD;
   let waiting: (() => void)[] = [];
+  /** The member came to the end of the list. The next page is wanted until it is there, whatever else loads meanwhile. */
+  let isMoreWanted = false;
 
   const setLatest = (load: Load) => {
     latest = load;
     show(load);
   };
 
-  const load = async ({ subject, loadPage, takesLateAnswers }: KeptList, offset: number) => {
+  const load = async (
+    { subject, loadPage, takesLateAnswers }: KeptList,
+    { offset, isNext = false }: { readonly offset: number; readonly isNext?: boolean },
+  ) => {
     const own = { ...latest, subject, loading: true };
     setLatest(own);
     let error: Error | null = null;
     try {
       const land = await loadPage(offset);
-      if (latest === own || takesLateAnswers) land();
+      if (latest === own || takesLateAnswers) {
+        land();
+        if (isNext) isMoreWanted = false;
+      }
     } catch (failure) {
       error = normalizeError(failure);
     }
@@ -101,7 +109,7 @@ function createPageLoader(firstList: KeptList, reading: Reading, show: (load: Lo
   const reload = (offset: number) => {
     reading.begin();
     const end = new Promise<void>((resolve) => waiting.push(resolve));
-    void load(list, offset);
+    void load(list, { offset });
     return end;
   };
 
@@ -111,25 +119,35 @@ function createPageLoader(firstList: KeptList, reading: Reading, show: (load: Lo
     await reload(isPart ? offset : 0);
   };
 
+  const fetchMore = () => {
+    const next = list.getNext(latest.error && latest);
+    isMoreWanted = next !== null && list.isEnough();
+    if (next === null || latest.loading) return;
+    void (next === 0 ? reload(0) : load(list, { offset: next, isNext: true }));
+  };
+
+  const begin = (isBack = false) => {
+    const isNew = begunSubject !== list.subject;
+    begunSubject = list.subject;
+    if (isNew || isBack) void refresh();
+    else if (!latest.loading && !latest.error && !list.isEnough()) void reload(0);
+  };
+
   return {
     reload,
     refresh,
-    fetchMore: () => {
-      const next = list.getNext(latest.error && latest);
-      if (next === null || latest.loading) return;
-      void (next === 0 ? reload(0) : load(list, next));
-    },
+    fetchMore,
     /** Hears of the list whenever its view was drawn. */
     follow: (now: KeptList) => {
       const isBack = now.isInFront && !list.isInFront;
       // What is on its way belongs to another list.
-      if (latest.subject !== now.subject) setLatest({ ...NO_LOAD, subject: now.subject });
+      if (latest.subject !== now.subject) {
+        setLatest({ ...NO_LOAD, subject: now.subject });
+        isMoreWanted = false;
+      }
       list = now;
-      if (now.manualRefresh) return;
-      const isNew = begunSubject !== now.subject;
-      begunSubject = now.subject;
-      if (isNew || isBack) void refresh();
-      else if (!latest.loading && !latest.error && !now.isEnough()) void reload(0);
+      if (!now.manualRefresh) begin(isBack);
+      if (isMoreWanted && !latest.loading && !latest.error) fetchMore();
     },
   };
 }

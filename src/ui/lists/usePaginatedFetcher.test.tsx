@@ -118,6 +118,24 @@ test('a failed page keeps the list and can be tried again', async () => {
   expect(result.current.req).toEqual({ data: range(21), loading: false, error: null });
 });
 
+test.each([
+  { how: 'asked for during a refresh', early: false, fails: false },
+  { how: 'overtaken by a refresh', early: true, fails: false },
+  { how: 'that failed before a refresh', early: true, fails: true },
+])('the next page comes, also one $how: nobody may scroll any more', async ({ early, fails }) => {
+  const { calls, result } = renderList();
+  await calls[0]!.answer(range(20));
+  if (early) act(() => result.current.fetchMore());
+  if (fails) await calls[1]!.fail('lost');
+  act(() => void result.current.refresh());
+  if (!early) act(() => result.current.fetchMore());
+  await calls.at(-1)!.answer(range(20));
+
+  expect(calls.at(-1)!.request.offset).toBe(20);
+  await calls.at(-1)!.answer(from(20, 20));
+  expect(result.current.req).toEqual({ data: range(40), loading: false, error: null });
+});
+
 test('whoever tries a list again that failed to load sees that something happens', async () => {
   const { calls, result } = renderList();
   await calls[0]!.fail('lost');
