@@ -179,11 +179,23 @@ test('a client finds beside a proposal that its applicant has written, until it 
     .all.find((one) => one.status === 'proposed_by_applicant' && isReceived(one))!;
   const applicant = await actAs(service, service.db.get(members).byId(applicantProfileId)!.profile.slug);
   const { slug } = posts.byId(jobPostId)!;
-  await applicant.post('/v2/profiles/mirelapetrosian/message', { body: 'I could come by train.' });
   const app = await openApp(service, `/job-contract-detail?contractId=${id}&jobPostSlug=${slug}`);
+  const markViewed = `/v2/job-contracts/${id}/mark-viewed-by-client`;
+  await expect.poll(() => service.received('POST', markViewed)).toHaveLength(1);
+  const write = (body: string) => applicant.post('/v2/profiles/mirelapetrosian/message', { body });
+  await write('I could come by train.'); // the app may not listen for news yet
   await app.press('New messages');
   await app.see('I could come by train.');
   await app.press('Back');
+  await app.see('Respond');
+  await app.dontSee('New messages');
+
+  await write('Or by boat.');
+  await app.see('New messages');
+  const openTab = (name: string) => app.page.getByText(name, { exact: true }).first().tap();
+  await openTab('Chat');
+  await app.see('Or by boat.');
+  await openTab('Proposal');
   await app.see('Respond');
   await app.dontSee('New messages');
 });

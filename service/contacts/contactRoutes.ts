@@ -11,6 +11,7 @@ import { plainJson, record, records, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
 import { accounts, hasAccount } from '../session/accounts';
+import { getRight } from '../session/speaker';
 import { type StoredContact, type StoredContactList, contactLists } from './contactLists';
 import { phoneBook } from './phoneBook';
 
@@ -42,7 +43,10 @@ export const contactRoutes: Routes = {
     return record('contactList', showList(call, list));
   },
   'DELETE /v2/contact-lists/:id': (call) => {
-    call.db.get(contactLists).remove(getOwnList(call).id);
+    const list = call.db.get(contactLists).byId(Number(call.param('id')));
+    // Our staff help members to take theirs back, too.
+    if (!list || !getRight(call, list.ownerId)) throw new Refusal('notFound', 'Contact list not found');
+    call.db.get(contactLists).remove(list.id);
   },
   'POST /v2/:slug/phone-numbers/guess-from-contacts': (call) => {
     const { profile } = getOwnMember(call);

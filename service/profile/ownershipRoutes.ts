@@ -109,7 +109,7 @@ export const ownershipRoutes: Routes = {
   'POST /v2/profiles/:slug/unlink-apple': (call) => disconnect(getOwnMember(call), 'apple'),
   'POST /v2/profiles/:slug/unlink-facebook': (call) => disconnect(getOwnMember(call), 'facebook'),
   'POST /v2/profiles/:slug/verify-instagram': (call) => {
-    const member = getOwnMember(call);
+    const member = getConnecting(call);
     if (call.bodyText('authCode') === TAKEN_CODE) refuseTaken();
     linkInstagram(member, true);
     proveOwnership(call, member, null); // nobody logs in with it
@@ -143,13 +143,20 @@ const TAKEN_CODE = 'taken-code';
 /** The member logs in with an account elsewhere from now on. `codeField` holds what its company gave the app. */
 function link(provider: Provider, codeField: string): Handler {
   return (call) => {
-    const member = getOwnMember(call);
+    const member = getConnecting(call);
     const identity = readIdentity(provider, call.bodyText(codeField), member.account.email);
     const owner = call.db.get(accounts).byIdentity(identity);
     proveOwnership(call, member, owner);
     if (owner && owner !== member) refuseTaken();
     connect(member, identity);
   };
+}
+
+/** Whoever signs in elsewhere does so as themselves: our staff would open the member's profile with their own account. */
+function getConnecting(call: Call): Member {
+  const { profile, right } = speakFor(call, getMember(call));
+  if (right === 'staff') throw new Refusal('unauthorized', 'You can’t connect accounts for others.');
+  return profile;
 }
 
 /** Whose account elsewhere opens another profile owns it; for one that nobody logs in to, any shows who they are. */

@@ -1,10 +1,12 @@
 import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { LoggedInSession } from '@/core/session/session';
+import { getViewerProfile, type LoggedInSession } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
 import { config } from '@/core/settings/config';
 import type { TextKey } from '@/core/texts/texts';
 import { t } from '@/core/texts/translations';
+import { isRep } from '@/domain/profile/permissions';
 import { ButtonIcon } from '@/ui/controls/ButtonIcon';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { AppleIcon } from '@/ui/icons/AppleIcon';
@@ -13,6 +15,7 @@ import { GoogleIcon } from '@/ui/icons/GoogleIcon';
 import type { IconProps } from '@/ui/icons/iconProps';
 import { InstagramIcon } from '@/ui/icons/InstagramIcon';
 import { NiceError } from '@/ui/theme/NiceError';
+import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { ConnectAppButton } from './ConnectAppButton';
@@ -68,9 +71,15 @@ interface ConnectedAppButtonsProps extends AppConnectionEvents {
 /** Connects the member's login with accounts that they have elsewhere, and lets go of them. */
 export function ConnectedAppButtons(props: ConnectedAppButtonsProps) {
   const { session, appTypes = allApps, primaryAppType, allowDisconnect = true, profileSlugsToLink } = props;
-  const { slug } = session.profile;
+  const { id, slug } = session.profile;
   const { colors } = useTheme();
+  const viewer = useSession();
   const { req, disconnect, follow } = useAppConnection(slug, props);
+  // Our team would sign in as themselves, and open the member's profile with that from then on.
+  const canConnect = id === getViewerProfile(viewer)?.id || isRep(viewer, session.profile);
+  const offered = allApps.filter(
+    (app) => appTypes.includes(app) && isSetUp(app) && (canConnect || session.account[apps[app].flag]),
+  );
 
   function renderButton(app: ConnectedApp): ReactNode {
     const { icon: Icon, flag, connected, disconnect: disconnectLabel } = apps[app];
@@ -108,11 +117,10 @@ export function ConnectedAppButtons(props: ConnectedAppButtonsProps) {
         </View>
       ) : null}
       <View aria-busy={req.loading} style={[styles.buttons, req.loading && styles.busy]}>
-        {allApps
-          .filter((app) => appTypes.includes(app) && isSetUp(app))
-          .map((app) => (
-            <View key={app}>{renderButton(app)}</View>
-          ))}
+        {offered.map((app) => (
+          <View key={app}>{renderButton(app)}</View>
+        ))}
+        {offered.length === 0 && !canConnect ? <Text color={colors.semiMuted}>{t('none')}</Text> : null}
       </View>
     </View>
   );

@@ -4,6 +4,8 @@ import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
 import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { signOutGoogleUser } from '@/core/session/googleAuth';
+import { getViewerProfile } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
 
 import type { OnProviderStateChange } from '../providers/providerButton';
 import { type ConnectedApp, unlinkApp } from './connectedAppApi';
@@ -19,12 +21,14 @@ export interface AppConnectionEvents {
 export function useAppConnection(slug: string, events: AppConnectionEvents) {
   const { onConnected, onDisconnected, onConnectFailed } = events;
   const apiClient = useApiClient();
+  const viewerSlug = getViewerProfile(useSession())?.slug;
   const [req, submit, { start, reset }] = useSubmitRequest();
 
   const disconnect = (app: ConnectedApp) =>
     submit(async () => {
       await unlinkApp(apiClient, { slug, app });
-      if (app === 'google') await signOutGoogleUser();
+      // Our team lets go of members' accounts, not of the one on this phone.
+      if (app === 'google' && slug === viewerSlug) await signOutGoogleUser();
       await onDisconnected?.(app);
     });
 

@@ -53,7 +53,7 @@ export function JobContractMainContent(props: JobContractMainContentProps) {
     other,
     onRefresh,
   });
-  useMarkJobContractViewed(jobPost, contract);
+  useMarkJobContractViewed(jobPost, contract, tab === 'chat');
   const { modalContent, ...actions } = useJobContractDetailState({
     jobPost,
     contract,

@@ -44,10 +44,13 @@ export function useContractConversation({
 
   const ownSeen = req.data?.participants.find(({ profile }) => profile.id === own.id)?.dateLastSeen ?? 0;
   const dateSeen = Math.max(dateVisited, ownSeen);
+  // A link may name another conversation: what the service says holds as soon as it is there.
+  const conversationId = req.data?.id ?? linkedId;
   const dateOfNews = isClient ? contract.dateApplicantLastMessaged : contract.dateClientLastMessaged;
   return {
-    // A link may name another conversation: what the service says holds as soon as it is there.
-    conversationId: req.data?.id ?? linkedId,
+    conversationId,
+    /** Until then, any message may belong to it. */
+    isToBeFound: isSide && conversationId === null,
     error: req.error,
     hasUnseenMessages: dateSeen > 0 && Boolean(dateOfNews && dateOfNews > dateSeen),
     markVisited,

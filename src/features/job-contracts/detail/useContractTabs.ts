@@ -25,7 +25,7 @@ export function useContractTabs({ jobPost, onRefresh, ...sides }: ContractTabsPa
   const chat = useContractConversation({ ...sides, isChatOpen });
   useConversationNotificationWatcher({
     conversationId: chat.conversationId,
-    matchAnyConversation: false,
+    matchAnyConversation: chat.isToBeFound,
     hideNotification: false,
     onReceived: onRefresh,
   });

@@ -25,8 +25,11 @@ const MOST_NEWS = 10;
 /** Until the service counts anew what the member has not seen. */
 const COUNT_MS = 500;
 
-/** Tells the service that the viewer's side has seen how a contract stands now, and with it the news of that. */
-export function useMarkJobContractViewed(jobPost: JobPost, contract: JobContract) {
+/**
+ * Tells the service that the viewer's side has seen how a contract stands now, and with it the news of that. Where the chat
+ * opens in place of the contract, its messages count as news too.
+ */
+export function useMarkJobContractViewed(jobPost: JobPost, contract: JobContract, isChatOpen = false) {
   const apiClient = useApiClient();
   const session = useSession();
   const store = useStore();
@@ -78,7 +81,7 @@ export function useMarkJobContractViewed(jobPost: JobPost, contract: JobContract
   const isMeant = isFocused && status !== 'draft' && isSide;
   useEffect(() => {
     if (isMeant) void mark();
-  }, [isMeant, contractId, expectedVersion, status, news]);
+  }, [isMeant, isChatOpen, contractId, expectedVersion, status, news]);
   // What is new stays marked while the member reads it.
   useEffect(() => {
     if (!isMeant) return undefined;
@@ -86,5 +89,5 @@ export function useMarkJobContractViewed(jobPost: JobPost, contract: JobContract
       wasAwayRef.current = true;
       noteInStore();
     };
-  }, [isMeant]);
+  }, [isMeant, isChatOpen]);
 }

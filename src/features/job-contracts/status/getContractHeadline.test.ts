@@ -67,6 +67,11 @@ test.each<{ situation: Partial<ContractSituation>; client: string; applicant: st
     client: 'Offer Accepted. Reach out to coordinate next steps.',
     applicant: 'Offer Accepted. Reach out to coordinate next steps.',
   },
+  {
+    situation: { ...offered, isPostClosed: true, hasOtherLeft: true },
+    client: 'This job post is closed.',
+    applicant: 'Client is no longer on Pelgra.',
+  },
 ])('a notice of $situation says each thing once', ({ situation, client, applicant }) => {
   const getNotice = (isClient: boolean) => getContractNotice({ ...sent, ...situation, isClient });
   expect([getNotice(true), getNotice(false)]).toEqual([client, applicant]);

@@ -24,7 +24,8 @@ export function getContractHeadline(situation: ContractSituation): ContractHeadl
 
 /** The same in one line. Of what has ended, the text says all that the title does. */
 export function getContractNotice(situation: ContractSituation): string | null {
-  const { isRejected, isWithdrawn, isPostClosed, status } = situation;
+  const { isClient, isRejected, isWithdrawn, isPostClosed, hasOtherLeft, status } = situation;
+  if (!isClient && hasOtherLeft) return `${t('clientLeft')}.`;
   const { title, text } = getContractHeadline(situation) ?? {};
   const hasEnded = isRejected || isWithdrawn || (isPostClosed && status !== 'accepted_by_both');
   const sentences = [hasEnded ? null : title, text].filter(Boolean);
@@ -78,7 +79,8 @@ function getApplicantHeadline(situation: ContractSituation): ContractHeadline | 
   }
   if (isPostClosed) {
     const text = 'The client either filled this job or decided to not move forward with the project';
-    return { emoji: '❌', title: t('postClosed'), text };
+    // Whose client has left reads that above: nothing was decided.
+    return { emoji: '❌', title: t('postClosed'), text: hasOtherLeft ? undefined : text };
   }
   if (status === 'proposed_by_applicant') {
     const title = `${ucFirst(noun)} ${isUpdated ? 'Updated' : 'Sent'}`;
