@@ -75,7 +75,7 @@ function createPageLoader(firstList: KeptList, reading: Reading, show: (load: Lo
   let begunSubject: string | null = null;
   let latest = NO_LOAD;
   let waiting: (() => void)[] = [];
-  /** The member came to the end of the list. The next page is wanted until it is there, whatever else loads meanwhile. */
+  /** The member came to the end of the list: the next page is wanted until it is there, or something fails. */
   let isMoreWanted = false;
 
   const setLatest = (load: Load) => {
@@ -98,6 +98,7 @@ function createPageLoader(firstList: KeptList, reading: Reading, show: (load: Lo
       }
     } catch (failure) {
       error = normalizeError(failure);
+      if (latest === own) isMoreWanted = false; // from here on the member decides
     }
     if (latest === own) setLatest({ subject, loading: false, error, failedAt: offset });
     if (latest.loading) return; // whoever waits hears of the newest
@@ -121,7 +122,7 @@ function createPageLoader(firstList: KeptList, reading: Reading, show: (load: Lo
 
   const fetchMore = () => {
     const next = list.getNext(latest.error && latest);
-    isMoreWanted = next !== null && list.isEnough();
+    isMoreWanted = Boolean(next) && list.isEnough();
     if (next === null || latest.loading) return;
     void (next === 0 ? reload(0) : load(list, { offset: next, isNext: true }));
   };

@@ -119,14 +119,12 @@ test('a failed page keeps the list and can be tried again', async () => {
 });
 
 test.each([
-  { how: 'asked for during a refresh', early: false, fails: false },
-  { how: 'overtaken by a refresh', early: true, fails: false },
-  { how: 'that failed before a refresh', early: true, fails: true },
-])('the next page comes, also one $how: nobody may scroll any more', async ({ early, fails }) => {
+  { how: 'asked for during a refresh', early: false },
+  { how: 'overtaken by a refresh', early: true },
+])('the next page comes, also one $how: nobody may scroll any more', async ({ early }) => {
   const { calls, result } = renderList();
   await calls[0]!.answer(range(20));
   if (early) act(() => result.current.fetchMore());
-  if (fails) await calls[1]!.fail('lost');
   act(() => void result.current.refresh());
   if (!early) act(() => result.current.fetchMore());
   await calls.at(-1)!.answer(range(20));
