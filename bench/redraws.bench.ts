@@ -28,10 +28,10 @@ test('a follow draws no photo', async () => {
 test('a profile that the app knows is read again without a new frame', async () => {
   const app = await openApp(await startService(), '/feed', { prepare: watchDrawings });
   await app.seeTitle('Inspiration');
-  await app.follow('/lumerre');
-  await app.see('Follow');
+  await app.follow('/tobiaswrenfeld');
+  await app.see('Message');
   await app.press('Back');
-  const byOpening = await findRedraws(app, () => app.follow('/lumerre'));
+  const byOpening = await findRedraws(app, () => app.follow('/tobiaswrenfeld'));
   const frame = ['ProfileHeader', 'StaffFrame', 'ScrollViewWithContext'];
   note('frames of a known profile drawn again as it opens', countRedraws(byOpening, frame), 0);
 });
