@@ -29,7 +29,8 @@ async function markOpening({ selector, text = '' }: Sign) {
     };
     document.addEventListener('click', mark, { capture: true, once: true });
   });
-  while (!isThere()) await new Promise(requestAnimationFrame);
-  await new Promise((painted) => requestAnimationFrame(() => setTimeout(painted)));
+  do await new Promise(requestAnimationFrame);
+  while (!isThere());
+  await new Promise((painted) => setTimeout(painted)); // this very frame shows it
   performance.mark('painted');
 }

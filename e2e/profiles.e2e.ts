@@ -118,8 +118,8 @@ test('a member pulls the own page down to see what changed on another phone', as
   const service = await startService({ member: OTHER });
   const app = await openApp(service, '/my-profile?tab=latest');
   const tiles = app.page.getByRole('link', { name: /^Photo by/ }).filter({ visible: true });
-  await tiles.first().waitFor();
   await app.press('Done'); // the note about sensitive photos
+  await tiles.first().waitFor();
   const second = (await tiles.nth(1).getAttribute('aria-label'))!;
 
   const answer = await fetch(`${service.url}/api/v2/profiles/${OTHER}/latest-works`);

@@ -4,6 +4,14 @@ import { cleanup, configure } from '@testing-library/react';
 vi.resetModules();
 vi.useRealTimers();
 
+// No pictures are drawn here: what comes after one comes at once.
+vi.mock('@/core/afterPicture', () => ({
+  afterPicture(step: () => void) {
+    step();
+    return () => {};
+  },
+}));
+
 // On a busy machine a second is soon over.
 const { waitFor } = vi;
 vi.waitFor = (callback, options = { timeout: 10_000 }) => waitFor(callback, options);

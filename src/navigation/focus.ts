@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
 
+import { afterPicture } from '@/core/afterPicture';
 import { useScreenNavigation } from '@/core/screenNavigation';
 
 /**
@@ -9,7 +10,10 @@ import { useScreenNavigation } from '@/core/screenNavigation';
 export function useIsFocused(): boolean {
   const navigation = useScreenNavigation();
   const subscribe = (onChange: () => void) => {
-    const ends = [navigation?.addListener('focus', onChange), navigation?.addListener('blur', onChange)];
+    const ends = [
+      navigation?.addListener('focus', onChange),
+      navigation?.addListener('blur', () => afterPicture(onChange)),
+    ];
     return () => ends.forEach((end) => end?.());
   };
   const getIsFocused = () => navigation?.isFocused() ?? true;

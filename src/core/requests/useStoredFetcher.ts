@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useReducer, useState } from 'react';
 
+import { afterPicture } from '@/core/afterPicture';
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
 import { isGoneError, normalizeError } from '@/core/errors';
@@ -46,37 +47,40 @@ export function useStoredFetcher<TData>(options: StoredFetcherOptions<TData>): S
   const { subject, read, load, isEqual = shallowEqual, isEnough = () => true } = options;
   const apiClient = useApiClient();
   const store = useStore();
-  const [request, run] = useStoreRequests(subject);
   const reading = useReading();
 
   const select = (state: StoreState) => (subject === null ? null : (read(state, subject) ?? null));
   const isWanted = (stored: TData | null, revalidate = true) =>
     subject !== null && (revalidate || stored === null || !isEnough(stored));
 
+  const data = useStoreStateSelector(select, isEqual);
+  const isMissing = data === null;
+  const isToBegin = isWanted(data, options.revalidate);
+  const [{ loading, error }, run] = useStoreRequests(subject, isToBegin);
+
   const ask = async (runOptions?: RunOptions) => {
     if (subject === null) return null;
     reading.begin();
-    const error = await run(() => load(apiClient, subject), runOptions);
-    if (error && !isGoneError(error)) reading.fail();
-    return error;
+    const failure = await run(() => load(apiClient, subject), runOptions);
+    if (failure && !isGoneError(failure)) reading.fail();
+    return failure;
   };
   const refresh = async ({ revalidate, isNeeded }: RefreshOptions = {}) => {
     if (!isWanted(select(store.getState()), revalidate)) return;
-    const error = await ask();
-    if (error && isNeeded) throw error;
+    const failure = await ask();
+    if (failure && isNeeded) throw failure;
   };
 
   const reread = () => void ask({ keepsShown: select(store.getState()) !== null });
   useReread(subject === null ? null : options.about, reading, reread);
 
-  const show = useEffectEvent(() => void refresh({ revalidate: options.revalidate }));
-  useEffect(() => show(), [subject]);
-
-  const data = useStoreStateSelector(select, isEqual);
-  const { loading, error } = request ?? { loading: isWanted(data, options.revalidate), error: null };
+  const begin = useEffectEvent(() => {
+    if (!isToBegin) return undefined;
+    return isMissing ? void ask() : afterPicture(() => void ask());
+  });
+  useEffect(() => begin(), [subject]);
 
   // A change elsewhere may take records out of the store that this view still shows.
-  const isMissing = data === null;
   const replaceMissing = useEffectEvent(() => void (loading || refresh()));
   useEffect(() => {
     if (isMissing) replaceMissing();
@@ -93,14 +97,15 @@ interface RunOptions {
 }
 
 /**
- * The latest request about what a view shows, null before the first, and what runs another. An answer goes into the
- * store, unless a newer one came before it; a failure is given back.
+ * The latest request about what a view shows, and what runs another. An answer goes into the store, unless a newer one
+ * came before it; a failure is given back.
  */
-function useStoreRequests(subject: string | null) {
+function useStoreRequests(subject: string | null, isToBegin: boolean) {
   const store = useStore();
-  const [shown, dispatch] = useReducer(reduceShownRequest, NO_REQUEST);
+  const first: ShownRequest = { subject, number: 0, loading: isToBegin, error: null };
+  const [shown, dispatch] = useReducer(reduceShownRequest, first);
   const [loads] = useState(createLoadOrder);
-  useEffect(() => dispatch({ type: 'show', subject }), [subject]);
+  if (shown.subject !== subject) dispatch({ type: 'show', request: first });
 
   const run = async (load: Load, { keepsShown = false }: RunOptions = {}): Promise<Error | null> => {
     const { number, isNewest } = loads.begin(subject);
@@ -116,7 +121,7 @@ function useStoreRequests(subject: string | null) {
     dispatch({ type: 'end', number, error: isHidden ? null : error }); // in one turn with the change: no view sees one without the other
     return error;
   };
-  return [shown.subject === subject ? shown : null, run] as const;
+  return [shown, run] as const;
 }
 
 /** Numbers the loads, and knows of an answer whether one that was asked for later has come before it. */
@@ -146,17 +151,15 @@ interface ShownRequest {
   readonly error: Error | null;
 }
 
-const NO_REQUEST: ShownRequest = { subject: null, number: 0, loading: false, error: null };
-
 type RequestStep =
-  | { readonly type: 'show'; readonly subject: string | null }
+  | { readonly type: 'show'; readonly request: ShownRequest }
   | { readonly type: 'start'; readonly subject: string | null; readonly number: number }
   | { readonly type: 'end'; readonly number: number; readonly error: Error | null };
 
 function reduceShownRequest(shown: ShownRequest, step: RequestStep): ShownRequest {
   switch (step.type) {
     case 'show':
-      return { ...NO_REQUEST, subject: step.subject };
+      return step.request;
     case 'start':
       return step.subject === shown.subject ? { ...shown, number: step.number, loading: true } : shown;
     case 'end':

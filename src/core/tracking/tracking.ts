@@ -1,3 +1,4 @@
+import { afterPicture } from '@/core/afterPicture';
 import type { ApiClient } from '@/core/api/ApiClient';
 import { settled } from '@/core/requests/changes';
 import type { Session } from '@/core/session/session';
@@ -96,6 +97,7 @@ interface ViewedContent {
 
 export async function trackContentView(apiClient: ApiClient, { contentType, slug }: ViewedContent) {
   try {
+    await new Promise<void>(afterPicture);
     await apiClient.post('/v2/content-view', { contentType, slug });
   } catch (error) {
     console.log('Content view failed', error);

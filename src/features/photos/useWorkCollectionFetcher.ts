@@ -107,6 +107,7 @@ export function useWorkCollectionFetcher({
     isToRevalidate: () => revalidate,
     manualRefresh: !enabled,
     isEnough: () => own?.isLoaded === true,
+    isKnown: () => Boolean(works),
     getNext: () => (own && !own.isComplete ? own.offset : null),
     async loadPage(offset) {
       const start = own ?? {

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
 
+import { afterPicture } from '@/core/afterPicture';
 import { normalizeError } from '@/core/errors';
 import { type About, type Reading, useReading, useReread } from '@/core/requests/useReread';
 
@@ -26,6 +27,8 @@ interface KeptList extends Pick<LoadingOptions, 'about' | 'manualRefresh'> {
   readonly subject: string;
   /** Whether the list is there. */
   readonly isEnough: () => boolean;
+  /** Whether something of it shows, if that isn't the same. */
+  readonly isKnown?: () => boolean;
   /** Whether it is asked for even so when it begins to show, or is refreshed. */
   readonly isToRevalidate: () => boolean;
   /** When that becomes true again, the list begins to show again. */
@@ -114,8 +117,10 @@ function createPageLoader(firstList: KeptList, reading: Reading, show: (load: Lo
     return end;
   };
 
+  const isOutdated = () => list.isToRevalidate() || !list.isEnough() || latest.error !== null;
+
   const refresh = async (offset?: number) => {
-    if (!list.isToRevalidate() && list.isEnough() && !latest.error) return;
+    if (!isOutdated()) return;
     const isPart = typeof offset === 'number' && list.isEnough(); // buttons hand over their press event
     await reload(isPart ? offset : 0);
   };
@@ -130,8 +135,19 @@ function createPageLoader(firstList: KeptList, reading: Reading, show: (load: Lo
   const begin = (isBack = false) => {
     const isNew = begunSubject !== list.subject;
     begunSubject = list.subject;
-    if (isNew || isBack) void refresh();
-    else if (!latest.loading && !latest.error && !list.isEnough()) void reload(0);
+    const isDue = isNew || isBack ? isOutdated() : !latest.loading && !latest.error && !list.isEnough();
+    if (!isDue) return;
+
+    const { isEnough, isKnown = isEnough } = list;
+    if (!isKnown()) {
+      void reload(0);
+      return;
+    }
+    const own = { ...latest, loading: true };
+    setLatest(own);
+    afterPicture(() => {
+      if (latest === own) void reload(0);
+    });
   };
 
   return {
