@@ -11,6 +11,7 @@ test('a visitor opens a link, looks up their password, logs in and lands where i
   await expect.poll(() => getPath(app)).toBe('/home');
   await app.reload();
   await app.see('Log In');
+  await app.page.waitForTimeout(2000); // by then the screens below are there, too
 
   service.logIn('mirelapetrosian');
   await app.returnToApp();

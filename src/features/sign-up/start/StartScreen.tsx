@@ -113,12 +113,13 @@ function useWayIn(inviteToken: string | undefined): boolean {
   const { sessionRequest, onboardingStatus, setOnboardingStatus } = useSessionContext();
   const router = useRouter();
   const hasLedRef = useRef(false);
+  const isFocused = useIsFocused(); // below the first page that a link opens, nobody is on the way in yet
   const isVisitor = !isLoggedIn(sessionRequest.data);
   const isMember = !isVisitor && onboardingStatus === 'complete';
 
   useEffect(() => {
-    if (isVisitor) setOnboardingStatus('incomplete');
-  }, [isVisitor, setOnboardingStatus]);
+    if (isVisitor && isFocused) setOnboardingStatus('incomplete');
+  }, [isFocused, isVisitor, setOnboardingStatus]);
 
   useEffect(() => {
     if (!isMember || !inviteToken || hasLedRef.current) return;
