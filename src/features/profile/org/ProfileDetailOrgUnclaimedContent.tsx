@@ -31,7 +31,7 @@ interface ProfileDetailOrgUnclaimedContentProps extends ProfileDetailBodyProps {
 export function ProfileDetailOrgUnclaimedContent(props: ProfileDetailOrgUnclaimedContentProps) {
   const { session, profile, isOwner } = props;
   const { colors } = useTheme();
-  const { width: windowWidth, height: windowHeight } = useWindowDimensions();
+  const { height } = useWindowDimensions();
   const { insets, topNavHeight } = useNavDimensions();
   const showingSwitcher = shouldShowProfileSwitcher({ isOwner, viewerSession: session });
 
@@ -54,9 +54,8 @@ export function ProfileDetailOrgUnclaimedContent(props: ProfileDetailOrgUnclaime
             {(width) => (
               <ProfileDetailOrgUnclaimedWorkContent
                 {...props}
-                containerHeight={windowHeight}
+                containerHeight={height}
                 containerWidth={width}
-                windowWidth={windowWidth}
               />
             )}
           </WidthView>

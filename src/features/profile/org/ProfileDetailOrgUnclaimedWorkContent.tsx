@@ -8,33 +8,30 @@ import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTheme } from '@/ui/theme/themes';
 
-import { shouldShowProfileDetailSidebar } from '../layout/profileSidebar';
 import type { ProfileDetailBodyProps } from '../profileDetailContentProps';
 import { ProfileWorks } from '../works/ProfileWorks';
 import { parseOrgWorkSection, WorkSectionLabels } from './WorkSectionLabels';
 
 interface UnclaimedOrgWorkContentProps extends ProfileDetailBodyProps {
-  readonly windowWidth: number;
   readonly containerWidth: number;
   readonly containerHeight: number;
 }
 
 /** Who names an unclaimed organisation as their agency, and the works that credit it. */
 export function ProfileDetailOrgUnclaimedWorkContent(props: UnclaimedOrgWorkContentProps) {
-  const { session, profile, profileDetail, containerWidth, containerHeight } = props;
+  const { session, profile, profileDetail, showSidebar, containerWidth, containerHeight } = props;
   const { colors } = useTheme();
   const { replaceParams } = useRouter();
   const routeParams = useRouteParams();
   if (!shouldShowProfileWork(profile, profileDetail)) return null;
 
-  const hasSidebar = shouldShowProfileDetailSidebar(props.windowWidth);
-  const side = hasSidebar ? 0 : 15;
+  const side = showSidebar ? 0 : 15;
   const hasTalent = canShowAgencyRoster(session, profile);
   const section = hasTalent ? (parseOrgWorkSection(routeParams.section) ?? 'talent') : 'featuredWork';
 
   return (
     <>
-      <View style={[styles.labels, { paddingHorizontal: side, paddingTop: hasSidebar ? 40 : 20 }]}>
+      <View style={[styles.labels, { paddingHorizontal: side, paddingTop: showSidebar ? 40 : 20 }]}>
         <WorkSectionLabels
           hasTalent={hasTalent}
           onSelect={(next) => replaceParams({ section: next })}
@@ -43,7 +40,7 @@ export function ProfileDetailOrgUnclaimedWorkContent(props: UnclaimedOrgWorkCont
         />
       </View>
       {section === 'talent' ? (
-        <View style={hasSidebar && styles.roster}>
+        <View style={showSidebar && styles.roster}>
           <AgencyRoster
             agency={profile}
             cols={isMobileWidth(containerWidth) ? 1 : 2}

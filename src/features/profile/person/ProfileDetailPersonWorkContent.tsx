@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
 import { shouldShowProfileWork } from '@/domain/profile/profileRules';
@@ -8,6 +8,7 @@ import { getAddWorkRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { useTheme } from '@/ui/theme/themes';
 
+import { shouldShowProfileDetailSidebar } from '../layout/profileSidebar';
 import type { ProfileDetailBodyProps } from '../profileDetailContentProps';
 import { ProfileWorks } from '../works/ProfileWorks';
 
@@ -21,16 +22,19 @@ interface PersonWorkContentProps extends ProfileDetailBodyProps {
 export function ProfileDetailPersonWorkContent(props: PersonWorkContentProps) {
   const { profile, profileDetail, isOwner, showSidebar } = props;
   const { colors } = useTheme();
+  const { width: windowWidth } = useWindowDimensions();
   if (!shouldShowProfileWork(profile, profileDetail)) return null;
 
   const isUnclaimed = profile.securityLevel === UnclaimedLevel;
+  // A smaller window has the button for new photos in its corner, whatever stands beside the page.
+  const hasTools = isOwner && shouldShowProfileDetailSidebar(windowWidth);
   return (
     <ProfileWorks
       {...props}
       backgroundColor={isUnclaimed ? colors.panel1 : colors.bg}
       paddingLeft={showSidebar ? 0 : 15}
       tabsStyle={showSidebar && isUnclaimed && styles.lowTabs}
-      tools={showSidebar && isOwner ? <OwnerTools slug={profile.slug} /> : null}
+      tools={hasTools ? <OwnerTools slug={profile.slug} /> : null}
     />
   );
 }

@@ -10,6 +10,7 @@ import { readText } from '@/navigation/readParams';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { RefreshControl } from '@/platform/RefreshControl';
+import { WidthView } from '@/ui/controls/WidthView';
 import { HERO_ASPECT_RATIO } from '@/ui/theme/HeroHeaderBackground';
 import type { ThemeColors } from '@/ui/theme/palette';
 import { useTheme } from '@/ui/theme/themes';
@@ -47,7 +48,6 @@ export function ProfilePage(props: ProfilePageProps) {
   const { tab, category, refreshedAt, groupId } = useRouteParams();
   const selectedTab = parseProfileDetailTabValue(tab);
   const selectedCategorySlug = readText(category);
-  const showSidebar = shouldShowProfileDetailSidebar(width);
   const heroHeight = canProfileHaveHero(profile) ? width / HERO_ASPECT_RATIO : 0;
   const { recordFeedTop, recordOffset } = useHeaderPlace(heroHeight, props.onChangeHeaderPlace);
 
@@ -80,26 +80,33 @@ export function ProfilePage(props: ProfilePageProps) {
         showRestoredScrollHeight
         showsVerticalScrollIndicator={false}
       >
-        <ProfileDetailContent
-          groupId={readText(groupId)}
-          isOwner={isOwner}
-          onChangeFeedTop={showSidebar ? undefined : recordFeedTop}
-          onRefresh={props.onRefresh}
-          onSelectCategory={(slug) =>
-            router.replaceParams({ category: slug === selectedCategorySlug ? null : slug })
-          }
-          onSelectTab={(nextTab) => router.replaceParams({ tab: nextTab })}
-          orgData={orgData}
-          profile={profile}
-          profileDetail={profile.detail ?? null}
-          profileSummary={profile.summary ?? null}
-          refreshKey={readText(refreshedAt)}
-          selectedCategorySlug={selectedCategorySlug}
-          selectedTab={selectedTab}
-          session={session}
-          showSidebar={showSidebar}
-          workDetailRouteName={workDetailRouteName}
-        />
+        <WidthView>
+          {(pageWidth) => {
+            const showSidebar = shouldShowProfileDetailSidebar(pageWidth);
+            return (
+              <ProfileDetailContent
+                groupId={readText(groupId)}
+                isOwner={isOwner}
+                onChangeFeedTop={showSidebar ? undefined : recordFeedTop}
+                onRefresh={props.onRefresh}
+                onSelectCategory={(slug) =>
+                  router.replaceParams({ category: slug === selectedCategorySlug ? null : slug })
+                }
+                onSelectTab={(nextTab) => router.replaceParams({ tab: nextTab })}
+                orgData={orgData}
+                profile={profile}
+                profileDetail={profile.detail ?? null}
+                profileSummary={profile.summary ?? null}
+                refreshKey={readText(refreshedAt)}
+                selectedCategorySlug={selectedCategorySlug}
+                selectedTab={selectedTab}
+                session={session}
+                showSidebar={showSidebar}
+                workDetailRouteName={workDetailRouteName}
+              />
+            );
+          }}
+        </WidthView>
         <ProfileNotices isOwner={isOwner} profile={profile} />
       </WindowScrollView>
     </View>
