@@ -67,6 +67,11 @@ export function isUnanswered(error: unknown): boolean {
   return status < 400 || status >= 500;
 }
 
+/** The service does not know, or no longer, who asks. */
+export function isUnauthenticated(error: unknown): boolean {
+  return error instanceof ApiError && error.json?.status === 'unauthenticated';
+}
+
 /** The code by which the service tells one user error from another, or null. */
 export function getApiUserErrorCode(error: unknown): string | null {
   return getUserErrorText(error, 'errorType');

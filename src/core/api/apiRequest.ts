@@ -1,7 +1,6 @@
 import { isRecord, normalizeError } from '@/core/errors';
-import { sessionLogoutRef } from '@/core/session/sessionLogoutRef';
+import { endSession } from '@/core/session/sessionEnd';
 import { config } from '@/core/settings/config';
-import { reportError } from '@/core/tracking/reportError';
 import { hideSecrets } from '@/core/tracking/withoutSecrets';
 
 import { ApiError, TransferError, UploadRefusedError } from './ApiError';
@@ -34,7 +33,7 @@ export function apiRequest(path: string, options: ApiRequestOptions = {}): Promi
 
 async function ask(
   path: string,
-  { method, body, cookie, hasMemberLeft }: ApiRequestOptions,
+  { method, body, cookie, hasMemberLeft = () => false }: ApiRequestOptions,
   signal?: AbortSignal,
 ): Promise<ApiRequestResult> {
   const url = getApiUrl(path);
@@ -62,11 +61,11 @@ async function ask(
   const envelope = await readEnvelope(response).catch((error: unknown) => {
     throw new ApiError(response, undefined, info, normalizeError(error));
   });
-  if (hasMemberLeft?.()) throw new ApiError(undefined, undefined, info);
+  if (hasMemberLeft()) throw new ApiError(undefined, undefined, info);
   // The envelope alone judges an answer, whatever its HTTP status.
   if (envelope?.status === 'success') return { apiResponse: envelope, fetchResponse: response };
 
-  if (envelope?.status === 'unauthenticated') endSession();
+  if (envelope?.status === 'unauthenticated') endSession(hasMemberLeft);
   throw new ApiError(response, envelope, info);
 }
 
@@ -147,9 +146,4 @@ function getExcerpt(text: string): string {
           .replace(/\s{2,}/g, ' ')
           .trim();
   return `"${words.slice(0, EXCERPT_LENGTH)}${words.length >= EXCERPT_LENGTH ? '...' : ''}"`;
-}
-
-function endSession() {
-  const logOut = async () => sessionLogoutRef.current?.();
-  logOut().catch((error: unknown) => reportError(error));
 }

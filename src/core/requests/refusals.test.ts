@@ -9,6 +9,7 @@ const [refused, missing] = [answer('userError'), answer('notFound')];
 test.each([
   { name: 'a refusal is told once the record has been read again', error: refused, isRead: true },
   { name: 'a lost connection reads nothing', error: lost, isRead: false },
+  { name: 'whose session has run out reads nothing', error: answer('unauthenticated'), isRead: false },
 ])('$name', async ({ error, isRead }) => {
   const steps: string[] = [];
   const sending = sendOrRefresh(

@@ -1,4 +1,4 @@
-import { ApiError, isUnanswered } from '@/core/api/ApiError';
+import { ApiError, isUnanswered, isUnauthenticated } from '@/core/api/ApiError';
 import { isNotFoundError } from '@/core/errors';
 import { reportError } from '@/core/tracking/reportError';
 
@@ -20,7 +20,9 @@ export async function sendOrRefresh<TResult>(
   }
 }
 
-const isRefusal = (error: unknown) => error instanceof ApiError && !isUnanswered(error);
+/** Whose session has run out is on their way out, and could read nothing again. */
+const isRefusal = (error: unknown) =>
+  error instanceof ApiError && !isUnanswered(error) && !isUnauthenticated(error);
 
 /** For what follows a change, such as reading its record again: a failure there makes the change no failure. */
 export async function runFollowUp(followUp: () => unknown): Promise<void> {

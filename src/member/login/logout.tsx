@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import type { ApiClient } from '@/core/api/ApiClient';
-import { ApiError } from '@/core/api/ApiError';
+import { isUnauthenticated } from '@/core/api/ApiError';
 import { useApiClient } from '@/core/AppContext';
 import { getNotificationPermission, getNotificationToken } from '@/core/push/pushNotifications';
 import { leaveInAppNotifications } from '@/core/push/realtime';
@@ -118,7 +118,7 @@ export function useSessionLogout({ confirm, hasRunOut = false }: LogoutOptions):
       await logoutSession(apiClient, body);
     } catch (error) {
       if (hasMemberLeft()) return;
-      if (!isLoggedOutAlready(error)) {
+      if (!isUnauthenticated(error)) {
         showAlertDialog({ title: t('somethingWentWrong'), message: t('unableToLogOut') }).catch(reportError);
         return;
       }
@@ -184,8 +184,4 @@ async function getDeviceToken(): Promise<string | undefined> {
     console.log('Unable to get device token', error);
     return undefined;
   }
-}
-
-function isLoggedOutAlready(error: unknown): boolean {
-  return error instanceof ApiError && error.json?.status === 'unauthenticated';
 }

@@ -1,6 +1,7 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 
 import { InvariantError } from '@/core/errors';
+import { tellIfMemberStays } from '@/core/session/sessionEnd';
 import { randomUuid } from '@/platform/random';
 import { getFrontTheme, ThemeProvider, type ThemeType, useTheme } from '@/ui/theme/themes';
 
@@ -79,7 +80,8 @@ export function AlertDialogs() {
   const [host] = useState(() => ({
     addAlert: (options: AlertInfo) => {
       const alert = { theme: getFrontTheme(), ...options };
-      setTimeout(() => setAlerts((old) => [...old, alert])); // it may be asked for while views are being drawn
+      // It may be asked for while views are being drawn.
+      tellIfMemberStays(() => setTimeout(() => setAlerts((old) => [...old, alert])));
     },
     removeAlert: (id: string) => setAlerts((old) => old.filter((alert) => alert.id !== id)),
   }));

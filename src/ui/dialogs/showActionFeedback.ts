@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 
+import { tellIfMemberStays } from '@/core/session/sessionEnd';
 import { randomUuid } from '@/platform/random';
 
 const SHORTEST_MS = 3000;
@@ -35,7 +36,8 @@ export const actionFeedbackContextValueRef: { current: ActionFeedbackContextValu
 /** Tells the member that something is done. Without a host, as while the app loads, it tells nothing. */
 export function showActionFeedback(feedback: ActionFeedback) {
   const duration = feedback.duration ?? getReadingTime(feedback.message);
-  actionFeedbackContextValueRef.current?.addItem({ ...feedback, duration, id: randomUuid() });
+  const item = { ...feedback, duration, id: randomUuid() };
+  tellIfMemberStays(() => actionFeedbackContextValueRef.current?.addItem(item));
 }
 
 function getReadingTime(message: ReactNode): number {

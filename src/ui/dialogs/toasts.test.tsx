@@ -1,7 +1,11 @@
 import { fireEvent, screen } from '@testing-library/react';
 
+import { endSession } from '@/core/session/sessionEnd';
+import { sessionLogoutRef } from '@/core/session/sessionLogoutRef';
+
 import { drag, wait } from '../../../test/drag';
 import { renderInScreen } from '../../../test/renderInScreen';
+import { AlertDialogs, showAlertDialog } from './alertDialogs';
 import { ActionFeedbackItems, showActionFeedback } from './toasts';
 
 beforeEach(() => {
@@ -53,4 +57,26 @@ test.each([
 
 test('while the app loads there is no host, and that is no failure', () => {
   expect(() => showActionFeedback({ type: 'info', message: 'Saved' })).not.toThrow();
+});
+
+test.each([
+  { ends: 'logs the member out', hasLeft: true, told: [] },
+  { ends: 'fails', hasLeft: false, told: ['Not sent', 'Not saved'] },
+])('what fails as a session runs out is told once the logout $ends: $told', async ({ hasLeft, told }) => {
+  renderInScreen(
+    <>
+      <ActionFeedbackItems />
+      <AlertDialogs />
+    </>,
+  );
+  sessionLogoutRef.current = () => new Promise((resolve) => setTimeout(resolve, 500));
+  endSession(() => hasLeft);
+  sessionLogoutRef.current = null;
+  showActionFeedback({ type: 'error', message: 'Not sent' });
+  void showAlertDialog({ message: 'Not saved' });
+  const read = () => screen.queryAllByText(/^Not/).map(({ textContent }) => textContent);
+  await wait(400);
+  expect(read()).toEqual([]);
+  await wait(500);
+  expect(read()).toEqual(told);
 });
