@@ -6,6 +6,8 @@ import { useIsFocused } from '@/navigation/focus';
 import type { PushContent } from '@/platform/push.types';
 import { useCatchUp } from '@/ui/theme/useCatchUp';
 
+import { useListeningStart } from './useListeningStart';
+
 interface NewsWatcher {
   readonly isMeant: (content: PushContent) => boolean;
   /** The member sees the news on the screen: no notice is needed. */
@@ -31,6 +33,7 @@ export function useNewsWatcher({ isMeant, hideNotification, onReceived }: NewsWa
   useCatchUp(() => {
     if (isFocused) onReceived();
   });
+  useListeningStart(onReceived);
   useEffect(() => {
     if (isFocused && hideNotification) withdraw();
   }, [hideNotification, isFocused]);

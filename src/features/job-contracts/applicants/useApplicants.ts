@@ -9,7 +9,7 @@ import {
   JOB_CONTRACTS,
 } from '@/domain/jobs/jobContractApi';
 import { useJobContractListFetcher } from '@/domain/jobs/useJobContractListFetcher';
-import { useRefreshOnNews } from '@/features/jobs/news/useRefreshOnNews';
+import { useRefreshOnNews } from '@/member/news/useRefreshOnNews';
 
 import type { ApplicantListFilters } from './applicantFilters';
 

@@ -4,7 +4,6 @@ import { isJobClient } from '@/domain/jobs/jobPostRules';
 import { useJobPostFetcher } from '@/domain/jobs/useJobPostFetcher';
 import { isSupportAdmin } from '@/domain/profile/permissions';
 import { useCombinedJobContractChangeLogEntryProps } from '@/features/jobs/history/useCombinedJobContractChangeLogEntryProps';
-import { useListeningStart } from '@/member/news/useListeningStart';
 import { useRefocused } from '@/navigation/focus';
 
 import { useJobContractFetcher } from '../useJobContractFetcher';
@@ -40,7 +39,6 @@ export function useJobContractPage({ jobPostSlug, contractId }: JobContractAddre
     return contractRequest.refresh();
   };
   useRefocused(() => void refresh());
-  useListeningStart(() => void refresh());
   useJobContractNotificationWatcher({
     contractId,
     jobPostSlug,

@@ -8,8 +8,8 @@ import {
 } from '@/domain/jobs/jobContractApi';
 import { fetchJobPost } from '@/domain/jobs/jobPostApi';
 import { useJobContractListFetcher } from '@/domain/jobs/useJobContractListFetcher';
+import { useRefreshOnNews } from '@/member/news/useRefreshOnNews';
 
-import { useRefreshOnNews } from '../news/useRefreshOnNews';
 import { type ApplicantContractListStatus, getStatusQuery } from './applicantContractStatus';
 
 export interface AppliedJobsParams {

@@ -3,10 +3,12 @@ import { act, renderHook } from '@testing-library/react';
 import type { ContextType } from 'react';
 
 import { type NotificationMessage, passesInAppNotificationFilters } from '@/core/push/inAppNotifications';
+import { reportOpening } from '@/core/push/reconnect';
 import { useJobContractNotificationWatcher } from '@/features/job-contracts/useJobContractNotificationWatcher';
+import { useRefreshOnNews } from '@/member/news/useRefreshOnNews';
 
-/** The screen of a contract, which others can cover. */
-function openContract(hideNotification: boolean) {
+/** A screen that hears of news, and which others can cover. */
+function open(useNews: (onReceived: () => void) => void) {
   const onReceived = vi.fn();
   const listeners = new Set<() => void>();
   let isFocused = true;
@@ -18,8 +20,7 @@ function openContract(hideNotification: boolean) {
     },
   } as unknown as ContextType<typeof NavigationContext>;
 
-  const watcher = { contractId: 7, jobPostSlug: 'abc', hideNotification, onReceived };
-  renderHook(() => useJobContractNotificationWatcher(watcher), {
+  renderHook(() => useNews(onReceived), {
     wrapper: ({ children }) => <NavigationContext value={navigation}>{children}</NavigationContext>,
   });
   const cover = () =>
@@ -29,6 +30,11 @@ function openContract(hideNotification: boolean) {
     });
   return { onReceived, cover };
 }
+
+const openContract = (hideNotification: boolean) =>
+  open((onReceived) =>
+    useJobContractNotificationWatcher({ contractId: 7, jobPostSlug: 'abc', hideNotification, onReceived }),
+  );
 
 const tell = (path: string) =>
   passesInAppNotificationFilters({
@@ -53,4 +59,16 @@ test('the member hears of a contract that another screen covers', () => {
   expect(tell(ABOUT_IT)).toBe(true);
   vi.runAllTimers();
   expect(onReceived).not.toHaveBeenCalled();
+});
+
+test.each([
+  { what: 'a page', openIt: () => openContract(true) },
+  { what: 'a list', openIt: () => open((onNews) => useRefreshOnNews(null, onNews)) },
+])('what $what missed before the app listened for news shows as soon as it does', ({ openIt }) => {
+  const { onReceived, cover } = openIt();
+  reportOpening(false);
+  expect(onReceived).toHaveBeenCalledTimes(1);
+  cover();
+  reportOpening(false);
+  expect(onReceived).toHaveBeenCalledTimes(1);
 });

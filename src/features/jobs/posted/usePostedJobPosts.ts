@@ -5,8 +5,7 @@ import type { JobPost } from '@/domain/jobs/jobPost';
 import { fetchPostedJobPosts, type JobPostListPage } from '@/domain/jobs/jobPostListApi';
 import { parseJobPostListMetadata } from '@/domain/jobs/jobPostListMetadata';
 import { useJobPostListFetcher } from '@/domain/jobs/useJobPostListFetcher';
-
-import { useRefreshOnNews } from '../news/useRefreshOnNews';
+import { useRefreshOnNews } from '@/member/news/useRefreshOnNews';
 
 export interface PostedJobPostsParams {
   readonly viewerSession: Session;

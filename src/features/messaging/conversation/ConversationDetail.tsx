@@ -8,7 +8,6 @@ import { type Conversation, getOtherProfile } from '@/domain/messages/conversati
 import { getConversationThing } from '@/domain/messages/conversationApi';
 import type { Profile, ProfileDetail } from '@/domain/profile/profile';
 import { useConversationNotificationWatcher } from '@/member/news/useConversationNotificationWatcher';
-import { useListeningStart } from '@/member/news/useListeningStart';
 import { useRefocused } from '@/navigation/focus';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
@@ -60,7 +59,6 @@ export function ConversationDetail(props: ConversationDetailProps) {
     catchUp();
     noteChange(getConversationThing(conversationId));
   };
-  useListeningStart(hear);
   useConversationNotificationWatcher({
     conversationId,
     matchAnyConversation: false,

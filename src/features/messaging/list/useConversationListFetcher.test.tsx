@@ -1,5 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 
+import { reportOpening } from '@/core/push/reconnect';
+
 import { AppProviders } from '../../../../test/AppProviders';
 import { createSession } from '../../../../test/members';
 import { PretendApi } from '../../../../test/PretendApi';
@@ -23,14 +25,17 @@ const show = (apiClient: PretendApi) =>
     ),
   });
 
-test('a message that arrives after its writer went back to the list moves its conversation to the top', async () => {
+test.each([
+  { when: 'after its writer went back to the list', hear: reportSentMessage },
+  { when: 'before the app listens for news', hear: () => reportOpening(false) },
+])('a message that arrives $when moves its conversation to the top', async ({ hear }) => {
   const apiClient = new PretendApi().on(CONVERSATIONS, { conversation: [talk(1, 20), talk(2, 10)] });
   const { result } = show(apiClient);
   const getIds = () => result.current.req.data?.map(({ id }) => id);
   await waitFor(() => expect(getIds()).toEqual([1, 2]));
 
   apiClient.on(CONVERSATIONS, { conversation: [talk(2, 30), talk(1, 20)] });
-  act(reportSentMessage);
+  act(hear);
   await waitFor(() => expect(getIds()).toEqual([2, 1]));
 });
 

@@ -7,6 +7,7 @@ import { distinctBy } from '@/core/lists';
 import { subscribeToInAppNotifications } from '@/core/push/realtime';
 import { fetchPastHeld } from '@/core/requests/fetchPastHeld';
 import type { Conversation } from '@/domain/messages/conversation';
+import { useListeningStart } from '@/member/news/useListeningStart';
 import { useIsFocused } from '@/navigation/focus';
 import { type PaginatedFetcherResult, usePaginatedFetcher } from '@/ui/lists/usePaginatedFetcher';
 import { useCatchUp } from '@/ui/theme/useCatchUp';
@@ -51,6 +52,7 @@ export function useConversationListFetcher({
   const isFocused = useIsFocused(); // beneath a conversation the list waits until the member is back
   useEffect(() => (isFocused ? subscribeToSentMessages(() => refresh()) : undefined), [isFocused]);
   useCatchUp(() => void list.refresh());
+  useListeningStart(() => void list.refresh());
   return list;
 }
 

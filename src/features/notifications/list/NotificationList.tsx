@@ -6,6 +6,7 @@ import type { Profile } from '@/domain/profile/profile';
 import type { UnseenCounts } from '@/member/news/notificationCounts';
 import type { useNotificationContext } from '@/member/news/NotificationProvider';
 import { useFetchNotifications } from '@/member/news/useFetchNotifications';
+import { useListeningStart } from '@/member/news/useListeningStart';
 import { useIsFocused } from '@/navigation/focus';
 import { useCatchUp } from '@/ui/theme/useCatchUp';
 
@@ -58,11 +59,13 @@ export function NotificationList(props: NotificationListProps) {
     () => (isFocused ? subscribeToInAppNotifications(viewerId, () => showNews()) : undefined),
     [isFocused, viewerId],
   );
-  useCatchUp(() => {
+  const catchUp = () => {
     if (!isFocused) return;
     void noteLook();
     void list.refresh();
-  });
+  };
+  useCatchUp(catchUp);
+  useListeningStart(catchUp);
 
   return (
     <NotificationCardList

@@ -1,12 +1,10 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
-import { subscribeToInAppNotifications } from '@/core/push/realtime';
 import type { SubmissionListParams } from '@/domain/submissions/parseSubmissionListParams';
 import { SUBMISSIONS } from '@/domain/submissions/submissionThings';
-import { useIsFocused } from '@/navigation/focus';
+import { useRefreshOnNews } from '@/member/news/useRefreshOnNews';
 import { type PaginatedFetcherResult, usePaginatedFetcher } from '@/ui/lists/usePaginatedFetcher';
-import { useCatchUp } from '@/ui/theme/useCatchUp';
 
 import { subscribeToArchivedSubmissions } from '../archiveSubmission';
 import { fetchSubmissions } from '../submissionTrackingApi';
@@ -37,15 +35,7 @@ export function useSubmissionListFetcher(
     mergeData: (pages) => mergeSubmissionPage({ ...pages, limit: PAGE_SIZE }),
   });
 
-  const isFocused = useIsFocused();
-  const refresh = useEffectEvent(() => void list.refresh());
-  useEffect(() => {
-    if (!isFocused) return undefined; // it loads anew when the member comes back
-    return subscribeToInAppNotifications(viewerId, () => refresh());
-  }, [isFocused, viewerId]);
-  useCatchUp(() => {
-    if (isFocused) void list.refresh();
-  });
+  useRefreshOnNews(viewerId, () => void list.refresh());
 
   /** Where submissions stood that were archived from here: the member may undo it. */
   const placesRef = useRef(new Map<number, number>());

@@ -6,7 +6,6 @@ import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import type { Profile } from '@/domain/profile/profile';
 import { useSubmissionTeamInviteFetcher } from '@/domain/submissions/useSubmissionTeamInviteFetcher';
-import { useListeningStart } from '@/member/news/useListeningStart';
 import { useNewsWatcher } from '@/member/news/useNewsWatcher';
 import { useRefocused } from '@/navigation/focus';
 import { useRouteParams } from '@/navigation/useRouteParams';
@@ -92,7 +91,6 @@ function getError({ data, error, loading }: RequestState<unknown>): Error | null
 /** Tells of news about the submission that the member looks at, and of their return to it. No banner is needed then. */
 function useSubmissionNews(submissionId: number, onNews: () => void) {
   useRefocused(onNews);
-  useListeningStart(onNews);
   useNewsWatcher({
     isMeant: ({ data }) => isRecord(data) && data.submissionId === submissionId,
     hideNotification: true,

@@ -4,7 +4,9 @@ import { subscribeToInAppNotifications } from '@/core/push/realtime';
 import { useIsFocused } from '@/navigation/focus';
 import { useCatchUp } from '@/ui/theme/useCatchUp';
 
-/** Whatever happens to the member may concern a list of jobs: a step of the other side, or a message about one. */
+import { useListeningStart } from './useListeningStart';
+
+/** Whatever happens to a member may concern a list of their jobs or submissions: a step of the other side, or a message. */
 export function useRefreshOnNews(viewerId: number | null, onNews: () => void) {
   const isFocused = useIsFocused();
   const refresh = useEffectEvent(onNews);
@@ -15,4 +17,5 @@ export function useRefreshOnNews(viewerId: number | null, onNews: () => void) {
   useCatchUp(() => {
     if (isFocused) onNews();
   });
+  useListeningStart(onNews);
 }
