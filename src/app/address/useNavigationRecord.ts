@@ -2,6 +2,7 @@ import { findFocusedRoute, type NavigationState } from '@react-navigation/native
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { getHeldLink } from '@/app/start/nativeLinking';
+import { afterPicture } from '@/core/afterPicture';
 import { getViewerProfile } from '@/core/session/session';
 import { useSessionOrNull } from '@/core/session/SessionProvider';
 import { whenFirstScreenShown } from '@/core/start/firstScreen';
@@ -19,11 +20,11 @@ const SAVE_DELAY_MS = 2000;
 export function useNavigationRecord() {
   const unsavedRef = useRef<NavigationState>(undefined);
   const saveTimerRef = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const addressTimerRef = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const cancelAddressRef = useRef<() => void>(undefined);
   const viewerSlug = getViewerProfile(useSessionOrNull())?.slug;
   const stopTimers = () => {
     clearTimeout(saveTimerRef.current);
-    clearTimeout(addressTimerRef.current);
+    cancelAddressRef.current?.();
   };
   const save = () => {
     clearTimeout(saveTimerRef.current);
@@ -62,7 +63,7 @@ export function useNavigationRecord() {
     stopTimers();
     if (!state) return;
     recordNavigationState(state);
-    addressTimerRef.current = setTimeout(() => showAddress(state)); // the screen itself comes first
+    cancelAddressRef.current = afterPicture(() => showAddress(state));
     saveSoon(state);
   }
 

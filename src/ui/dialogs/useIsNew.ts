@@ -1,5 +1,7 @@
 import { useEffect, useState } from 'react';
 
+import { afterPicture } from '@/core/afterPicture';
+
 const DOUBLE_TAP_MS = 300;
 
 /**
@@ -10,11 +12,11 @@ export function useIsNew(): boolean {
   const [isNew, setIsNew] = useState(true);
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
-    const frame = requestAnimationFrame(() => {
+    const cancel = afterPicture(() => {
       timer = setTimeout(() => setIsNew(false), DOUBLE_TAP_MS);
     });
     return () => {
-      cancelAnimationFrame(frame);
+      cancel();
       clearTimeout(timer);
     };
   }, []);
