@@ -6,6 +6,9 @@ import { useScreenNavigation } from '@/core/screenNavigation';
 /**
  * Whether the screen around the calling view is in front. The navigator's own hook fails outside a screen;
  * there, whatever is mounted counts as in front.
+ *
+ * It tells of a screen that covers this one only when that one shows. A press or a timer that has to know before asks
+ * `useScreenNavigation`.
  */
 export function useIsFocused(): boolean {
   const navigation = useScreenNavigation();

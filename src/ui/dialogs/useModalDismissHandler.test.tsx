@@ -9,21 +9,25 @@ function Modal({ dismiss }: { readonly dismiss: () => void }) {
   return null;
 }
 
-function createScreen(isFocused: boolean) {
-  const navigation = { isFocused: () => isFocused, addListener: () => () => {} };
+function createScreen(isFocused: () => boolean) {
+  const navigation = { isFocused, addListener: () => () => {} };
   return navigation as unknown as ContextType<typeof NavigationContext>;
 }
 
 test('the back button closes the last modal of the screen in front', () => {
   const closed: string[] = [];
+  let isOnOther = true;
+  const screen = createScreen(() => !isOnOther);
+  const otherScreen = createScreen(() => isOnOther);
   const modal = (name: string) => <Modal dismiss={() => closed.push(name)} key={name} />;
   const renderModals = (names: readonly string[]) => (
     <>
-      <NavigationContext value={createScreen(true)}>{names.map(modal)}</NavigationContext>
-      <NavigationContext value={createScreen(false)}>{modal('of another tab')}</NavigationContext>
+      <NavigationContext value={screen}>{names.map(modal)}</NavigationContext>
+      <NavigationContext value={otherScreen}>{modal('other')}</NavigationContext>
     </>
   );
   const { rerender } = render(renderModals(['first', 'second']));
+  isOnOther = false; // in this very moment
   fireEvent.keyDown(window, { key: 'Escape' });
   rerender(renderModals(['first']));
   fireEvent.keyDown(window, { key: 'Escape' });

@@ -1,8 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
-import { useIsFocused } from '@/navigation/focus';
+import { useScreenNavigation } from '@/core/screenNavigation';
 import { onBackPress } from '@/platform/backButton';
-import { randomUuid } from '@/platform/random';
 
 interface ModalDismissOptions {
   readonly dismiss: () => void;
@@ -10,36 +9,30 @@ interface ModalDismissOptions {
   readonly isOpen?: boolean;
 }
 
-/** The open modals, the one opened last at the end. */
-const openModals: string[] = [];
-/** Those whose screen is in front. */
-const shownModals = new Set<string>();
+interface OpenModal {
+  readonly isInFront: () => boolean;
+}
 
-/** Lets the back button close the modal while no later one is open. */
+/** The one opened last stands at the end. */
+const openModals: OpenModal[] = [];
+
+/** Lets the back button close the modal while its screen is in front and no later one there is open. */
 export function useModalDismissHandler({ dismiss, isOpen = true }: ModalDismissOptions) {
-  const [id] = useState(randomUuid);
-  const isFocused = useIsFocused();
+  const screen = useScreenNavigation();
   const onDismiss = useEffectEvent(dismiss);
 
   useEffect(() => {
     if (!isOpen) return undefined;
-    openModals.push(id);
-    return () => {
-      openModals.splice(openModals.indexOf(id), 1);
-    };
-  }, [id, isOpen]);
-
-  useEffect(() => {
-    if (!isOpen || !isFocused) return undefined;
-    shownModals.add(id);
+    const modal: OpenModal = { isInFront: () => screen?.isFocused() ?? true };
+    openModals.push(modal);
     const endBackPress = onBackPress(() => {
-      if (openModals.findLast((openId) => shownModals.has(openId)) !== id) return false;
+      if (openModals.findLast(({ isInFront }) => isInFront()) !== modal) return false;
       onDismiss();
       return true;
     });
     return () => {
-      shownModals.delete(id);
+      openModals.splice(openModals.indexOf(modal), 1);
       endBackPress();
     };
-  }, [id, isOpen, isFocused]);
+  }, [screen, isOpen]);
 }

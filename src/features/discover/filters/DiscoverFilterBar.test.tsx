@@ -1,10 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
 
+import * as screenNavigation from '@/core/screenNavigation';
 import type { Session } from '@/core/session/session';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { useFactUpdates } from '@/domain/profile/accountUpdates';
-import * as focus from '@/navigation/focus';
 
 import { PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
@@ -119,13 +119,18 @@ describe('the height', () => {
     expect(screen.queryByText('Height')).toBeNull();
   });
 
-  test('pulls nobody back who has left the screen', async () => {
-    const useIsFocused = vi.spyOn(focus, 'useIsFocused').mockReturnValue(false);
-    onTestFinished(() => useIsFocused.mockRestore());
+  test('pulls nobody back who has just left the screen', async () => {
+    let isFocused = true;
+    const navigation = { isFocused: () => isFocused, addListener: () => () => {} };
+    const useScreenNavigation = vi
+      .spyOn(screenNavigation, 'useScreenNavigation')
+      .mockReturnValue(navigation as unknown as ReturnType<typeof screenNavigation.useScreenNavigation>);
+    onTestFinished(() => useScreenNavigation.mockRestore());
     const onChange = openBar({ height: '150cm+' });
     press('150cm+');
     await wait(500);
     raise(3);
+    isFocused = false;
     await wait(600);
     expect(onChange).not.toHaveBeenCalled();
   });

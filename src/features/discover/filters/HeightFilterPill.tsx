@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useScreenNavigation } from '@/core/screenNavigation';
 import { t } from '@/core/texts/translations';
-import { useIsFocused } from '@/navigation/focus';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { FilterPill } from '@/ui/controls/FilterPill';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
@@ -84,10 +84,10 @@ interface RestingOptions {
 /** Holds what the member chooses until they rest, and tells it unless they have left the screen by then. */
 function useRestingValue(value: string | null, { isOpen, onChange }: RestingOptions) {
   const [pending, setPending] = useState<{ readonly value: string | null } | null>(null);
-  const isFocused = useIsFocused();
+  const screen = useScreenNavigation();
   const report = useEffectEvent((next: string | null) => {
     setPending(null);
-    if (isFocused) onChange(next);
+    if (screen?.isFocused() ?? true) onChange(next);
   });
 
   // Without a height the bar may have no filter left and go, and the chooser with it.

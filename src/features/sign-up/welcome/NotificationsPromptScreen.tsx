@@ -6,7 +6,6 @@ import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { parseOnboardingParams } from '@/features/auth/onboarding/onboardingSteps';
 import { useHandleNextOnboardingStep } from '@/features/auth/onboarding/useHandleNextOnboardingStep';
-import { useIsFocused } from '@/navigation/focus';
 import { getStartRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
@@ -26,14 +25,13 @@ export function NotificationsPromptScreen() {
   const session = useSession();
   const router = useRouter();
   const handleNextStep = useHandleNextOnboardingStep();
-  const isFocused = useIsFocused();
   useTrackPageView({
     title: t('notifications'),
     contentGroup: 'account',
     eventType: 'viewedNotificationsPromptPage',
     data: { source, method },
   });
-  useEffect(() => (isFocused ? onBackPress(() => true) : undefined), [isFocused]);
+  useEffect(() => onBackPress(router.isFocused), [router]);
 
   function goOn() {
     if (!isLoggedIn(session)) {
