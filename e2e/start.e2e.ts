@@ -1,4 +1,4 @@
-import { actAs, type App, openApp, startService } from './app';
+import { actAs, type App, openApp, startService, untilListening } from './app';
 
 test('a member starts the app and looks through the tabs', async () => {
   const app = await openApp(await startService());
@@ -78,6 +78,18 @@ test('a login that ended elsewhere logs the app out and leaves nothing of the me
   await app.returnToApp();
   await app.see('Join the community');
   await expect.poll(() => app.page.content()).not.toContain('Petrosian');
+});
+
+test('a question that is open as the service forgets a login goes with the member', async () => {
+  const service = await startService();
+  const app = await openApp(service, '/menu', { mayWarn: /403|EventSource|Error report/ });
+  await app.press('Log Out');
+  await app.see('Cancel');
+  await untilListening(service);
+  service.logIn(null);
+  service.push('mirelapetrosian', { title: 'News' }); // what the app asks now, it asks for nobody
+  await app.see('Join the community');
+  await app.dontSee('Cancel');
 });
 
 test('whose login ended while the app was closed finds the way in, and then the letter that they were writing', async () => {

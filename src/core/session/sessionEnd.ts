@@ -1,9 +1,10 @@
+import { waitAtMost } from '@/core/requests/waitAtMost';
 import { reportError } from '@/core/tracking/reportError';
 
 import { sessionLogoutRef } from './sessionLogoutRef';
 
 interface SessionEnd {
-  /** Over with the logout, whatever came of it. */
+  /** Over with the logout, whatever came of it; on a dead line before that. */
   readonly logout: Promise<void>;
   readonly hasMemberLeft: () => boolean;
 }
@@ -17,25 +18,31 @@ export function endSession(hasMemberLeft: () => boolean) {
   const run = async () => {
     await logOut();
   };
-  const logout = run()
-    .catch((error: unknown) => reportError(error))
-    .finally(() => {
-      if (running?.logout === logout) running = null;
-    });
+  const logout = waitAtMost(run().catch((error: unknown) => reportError(error))).finally(() => {
+    if (running?.logout === logout) running = null;
+  });
   running = { logout, hasMemberLeft };
+}
+
+let isForNobody = false;
+
+/** What a member asked for fails after they have left: what is said of it at once is not for whoever is there now. */
+export function dropNextWords() {
+  isForNobody = true;
+  setTimeout(() => {
+    isForNobody = false;
+  });
 }
 
 /**
  * For all dialogs and toasts. While a session ends, everything that needs it fails: whoever is then asked to log in reads
- * nothing of that.
+ * nothing of that, and `drop` runs in place of `tell`.
  */
-export function tellIfMemberStays(tell: () => void) {
-  if (!running) {
-    tell();
-    return;
+export function tellIfMemberStays(tell: () => void, drop = () => {}) {
+  if (isForNobody) drop();
+  else if (!running) tell();
+  else {
+    const { logout, hasMemberLeft } = running;
+    void logout.then(() => (hasMemberLeft() ? drop() : tell()));
   }
-  const { logout, hasMemberLeft } = running;
-  void logout.then(() => {
-    if (!hasMemberLeft()) tell();
-  });
 }

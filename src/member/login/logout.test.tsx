@@ -18,6 +18,7 @@ import { createDelayedAnswer, PretendApi } from '../../../test/PretendApi';
 import { SessionLogoutRefWatcher, useSessionLogout } from './logout';
 
 vi.mock('@/ui/dialogs/alertDialogs', () => ({
+  dropAlertDialogs: vi.fn(),
   showAlertDialog: vi.fn(async () => null),
   showConfirmDialog: vi.fn(async () => true),
 }));

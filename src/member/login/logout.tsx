@@ -21,7 +21,7 @@ import { clearTrackingSession } from '@/core/tracking/trackingSession';
 import { useLatestRef } from '@/core/useLatestRef';
 import { useClearNotificationState } from '@/member/news/NotificationProvider';
 import { navigationRef } from '@/navigation/navigationRefs';
-import { showAlertDialog, showConfirmDialog } from '@/ui/dialogs/alertDialogs';
+import { dropAlertDialogs, showAlertDialog, showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 
 const RESET_DELAY_MS = 100;
 
@@ -73,6 +73,7 @@ function useForgetMember(): () => Promise<void> {
   return async () => {
     Sentry?.configureScope((scope) => scope.setUser(null));
     leaveInAppNotifications();
+    dropAlertDialogs();
     clearState();
     await signOutGoogleUser();
     await clearTrackingSession();

@@ -1,6 +1,7 @@
 import { act, render, waitFor } from '@testing-library/react';
 
 import { passesInAppNotificationFilters, type NotificationMessage } from '@/core/push/inAppNotifications';
+import { reportOpening } from '@/core/push/reconnect';
 import {
   type OnboardingStatus,
   SessionContext,
@@ -90,6 +91,15 @@ test('the member and the organisations they manage are counted together', async 
   const { drawings } = app;
   await act(async () => app.counts.refreshCounts?.());
   expect(app.drawings).toBe(drawings); // the same answer draws nothing
+});
+
+test('what came before the app listens for news counts as soon as it does', async () => {
+  const apiClient = createApi(countsOf('ana', 3));
+  const app = renderCounts(apiClient);
+  await waitFor(() => expect(app.counts.info?.unseenNotificationCount).toBe(3));
+  apiClient.on(GET_COUNTS, { notificationCounts: [countsOf('ana', 4)] });
+  act(() => reportOpening(false));
+  await waitFor(() => expect(app.counts.info?.unseenNotificationCount).toBe(4));
 });
 
 test('nothing is counted for new members until they have answered the first questions', async () => {

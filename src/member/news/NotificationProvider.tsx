@@ -17,6 +17,7 @@ import type { UnseenCounts, UnseenCountsBySlug } from './notificationCounts';
 import { createNotificationCountsKeeper } from './notificationCountsKeeper';
 import { handleLaunchTap, handlePushTap } from './pushTaps';
 import { useInAppNotificationPushSettingsFilter } from './useInAppNotificationPushSettingsFilter';
+import { useListeningStart } from './useListeningStart';
 
 const REFRESH_INTERVAL_MS = 60_000;
 
@@ -76,9 +77,11 @@ export function NotificationProvider({ children }: { children: ReactNode }) {
     if (!profileId || !slug || !isFirstScreenShown) return undefined;
     return subscribeToInAppNotifications(profileId, () => void counts.refreshCounts(slug));
   }, [counts, isFirstScreenShown, profileId, slug]);
-  useCatchUp(() => {
-    if (slug) void counts.refreshCounts(slug);
-  }, isCounting);
+  const catchUp = () => {
+    if (slug && isCounting) void counts.refreshCounts(slug);
+  };
+  useCatchUp(catchUp);
+  useListeningStart(catchUp);
   useEffect(() => subscribeToNotificationResponse((tap) => handlePushTap(tap, counts)), [counts]);
   useEffect(() => {
     if (isFirstScreenShown) handleLaunchTap(counts);

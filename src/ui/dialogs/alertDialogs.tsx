@@ -69,6 +69,20 @@ function confirmAs(id: string, options?: ConfirmOptions): Promise<boolean> {
   });
 }
 
+/** For a member who leaves: the next one is not asked what they were. */
+export function dropAlertDialogs() {
+  const host = alertDialogContextValueRef.current;
+  host?.alerts.forEach((alert) => {
+    host.removeAlert(alert.id);
+    leaveUnanswered(alert);
+  });
+}
+
+function leaveUnanswered({ type, resultCallback }: AlertInfo) {
+  if (type === 'info') resultCallback(null);
+  else resultCallback(false);
+}
+
 function getHost(): AlertDialogContextValue {
   if (!alertDialogContextValueRef.current) throw new InvariantError('Missing alert dialog context');
   return alertDialogContextValueRef.current;
@@ -80,8 +94,10 @@ export function AlertDialogs() {
   const [host] = useState(() => ({
     addAlert: (options: AlertInfo) => {
       const alert = { theme: getFrontTheme(), ...options };
-      // It may be asked for while views are being drawn.
-      tellIfMemberStays(() => setTimeout(() => setAlerts((old) => [...old, alert])));
+      tellIfMemberStays(
+        () => setTimeout(() => setAlerts((old) => [...old, alert])), // it may be asked for while views are being drawn
+        () => leaveUnanswered(options),
+      );
     },
     removeAlert: (id: string) => setAlerts((old) => old.filter((alert) => alert.id !== id)),
   }));

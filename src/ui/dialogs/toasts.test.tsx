@@ -1,11 +1,12 @@
 import { fireEvent, screen } from '@testing-library/react';
 
+import { ApiClient } from '@/core/api/ApiClient';
 import { endSession } from '@/core/session/sessionEnd';
 import { sessionLogoutRef } from '@/core/session/sessionLogoutRef';
 
 import { drag, wait } from '../../../test/drag';
 import { renderInScreen } from '../../../test/renderInScreen';
-import { AlertDialogs, showAlertDialog } from './alertDialogs';
+import { AlertDialogs, showAlertDialog, showConfirmDialog } from './alertDialogs';
 import { ActionFeedbackItems, showActionFeedback } from './toasts';
 
 beforeEach(() => {
@@ -59,24 +60,48 @@ test('while the app loads there is no host, and that is no failure', () => {
   expect(() => showActionFeedback({ type: 'info', message: 'Saved' })).not.toThrow();
 });
 
-test.each([
-  { ends: 'logs the member out', hasLeft: true, told: [] },
-  { ends: 'fails', hasLeft: false, told: ['Not sent', 'Not saved'] },
-])('what fails as a session runs out is told once the logout $ends: $told', async ({ hasLeft, told }) => {
+function renderHosts() {
   renderInScreen(
     <>
       <ActionFeedbackItems />
       <AlertDialogs />
     </>,
   );
-  sessionLogoutRef.current = () => new Promise((resolve) => setTimeout(resolve, 500));
-  endSession(() => hasLeft);
+  return () => screen.queryAllByText(/^Not/).map(({ textContent }) => textContent);
+}
+
+test.each([
+  { ends: 'logs the member out', takes: 500, hasLeft: true, told: [] },
+  { ends: 'fails', takes: 500, hasLeft: false, told: ['Not sent', 'Not saved'] },
+  { ends: 'hangs', takes: 60_000, hasLeft: false, told: ['Not sent', 'Not saved'] },
+])('what fails as a session runs out is told once the logout $ends: $told', async (logout) => {
+  const read = renderHosts();
+  sessionLogoutRef.current = () => new Promise((resolve) => setTimeout(resolve, logout.takes));
+  endSession(() => logout.hasLeft);
   sessionLogoutRef.current = null;
   showActionFeedback({ type: 'error', message: 'Not sent' });
   void showAlertDialog({ message: 'Not saved' });
-  const read = () => screen.queryAllByText(/^Not/).map(({ textContent }) => textContent);
   await wait(400);
   expect(read()).toEqual([]);
+  await wait(Math.min(logout.takes, 5000));
+  expect(read()).toEqual(logout.told);
+});
+
+test('what fails only after its member has left is told to nobody, and no question waits for an answer', async () => {
+  vi.stubGlobal('fetch', async () => Response.json({ status: 'unauthenticated' }));
+  const read = renderHosts();
+  const apiClient = new ApiClient();
+  const saving = apiClient.post('/x').catch(() => {
+    showActionFeedback({ type: 'error', message: 'Not sent' });
+    return showConfirmDialog({ message: 'Not saved. Again?' });
+  });
+  apiClient.dropOpenRequests();
+  await expect(saving).resolves.toBe(false);
+  vi.unstubAllGlobals();
   await wait(500);
-  expect(read()).toEqual(told);
+  expect(read()).toEqual([]);
+
+  showActionFeedback({ type: 'error', message: 'Not known' }); // to whoever is there now
+  await wait(500);
+  expect(read()).toEqual(['Not known']);
 });
