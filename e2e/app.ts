@@ -313,9 +313,8 @@ export class App {
 
   /** Presses what asks for files or photos, and picks these. */
   async pick(button: string | RegExp, ...files: readonly TestFile[]) {
-    const chooser = this.page.waitForEvent('filechooser');
-    await this.press(button);
-    await (await chooser).setFiles(files as string[]);
+    const [chooser] = await Promise.all([this.page.waitForEvent('filechooser'), this.press(button)]);
+    await chooser.setFiles(files as string[]);
   }
 
   /** Says what comes of the next sign-ins with an account of another company. */
