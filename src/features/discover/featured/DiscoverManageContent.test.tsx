@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 
+import { noteChange } from '@/core/requests/changes';
 import type { Session } from '@/core/session/session';
 import type { Profile } from '@/domain/profile/profile';
 
@@ -74,6 +75,14 @@ test('all of a group opens in a list', async () => {
   await act(async () => void fireEvent.click(screen.getAllByText('View all')[0]!));
   expect(await screen.findByText('Iris Lund')).toBeTruthy();
   expect(screen.getByText('1 Connection')).toBeTruthy();
+});
+
+test.each([`follow/${iris.id}`, 'block/iris'])('the connections are counted anew after %s', async (thing) => {
+  const { api } = await renderManage(member, 'ana');
+  const account = createSession({ summary: { ...summary, connectionCount: 2 } });
+  api.on('GET /v2/profiles/ana/account', { session: [account] });
+  noteChange(thing);
+  expect(await screen.findByText('2 Connections')).toBeTruthy();
 });
 
 test('nobody looks into the network of a stranger', async () => {

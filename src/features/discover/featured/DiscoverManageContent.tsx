@@ -1,11 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useReading, useReread } from '@/core/requests/useReread';
 import { isLoggedIn, type LoggedInSession, type Session } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { canProfileFollow } from '@/domain/profile/permissions';
 import { useProfileAccountFetcher } from '@/domain/profile/useProfileAccountFetcher';
 import { ProfileSwitcher } from '@/features/people/switcher/ProfileSwitcher';
+import { BLOCKS } from '@/features/safety/block/blockApi';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { getDiscoverRoute, getStartRoute } from '@/navigation/routeHelpers';
 import { ButtonLink } from '@/ui/navigation/ButtonLink';
@@ -19,6 +21,9 @@ import {
   DiscoverManageConnectionsSection,
   DiscoverManageFollowersSection,
 } from './DiscoverManageSection';
+
+/** After a change of them the titles count anew. */
+const THINGS_WITH_CONNECTIONS = ['follow', BLOCKS];
 
 interface DiscoverManageContentProps {
   readonly viewerSession: Session;
@@ -64,6 +69,7 @@ function MemberNetwork({ viewerSession, profileSlug, ...props }: MemberNetworkPr
     revalidate: true,
     useViewer: true,
   });
+  useReread(THINGS_WITH_CONNECTIONS, useReading(), () => void refresh());
   const managed = detail.managedReps?.map(({ managedProfile }) => managedProfile) ?? [];
   const selected = [profile, ...managed].find(({ slug }) => slug === profileSlug);
 
