@@ -198,6 +198,15 @@ test('a client finds beside a proposal that its applicant has written, until it 
   await openTab('Proposal');
   await app.see('Respond');
   await app.dontSee('New messages');
+
+  await write('Or on foot.');
+  await app.see('New messages');
+  await app.press(/Or on foot/); // the notice
+  await app.seeTitle('Chat');
+  await app.see('Or on foot.');
+  await app.press('Back');
+  await app.see('Respond');
+  await app.dontSee('New messages');
 });
 
 test('nobody accepts an offer once our team has rejected the application', async () => {

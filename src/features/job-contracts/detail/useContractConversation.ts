@@ -40,6 +40,7 @@ export function useContractConversation({
   useRefocused(() => {
     if (isAwayForItRef.current) markVisited();
     isAwayForItRef.current = false;
+    void refresh(); // a notice or the inbox may have led them to it, too
   });
 
   const ownSeen = req.data?.participants.find(({ profile }) => profile.id === own.id)?.dateLastSeen ?? 0;
