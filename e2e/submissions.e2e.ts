@@ -35,7 +35,8 @@ test('a photographer finds a submission and follows it to its decision', async (
 });
 
 test('a photographer takes a submission back, and puts another one away', async () => {
-  const app = await openApp(await startService(), '/get-published?tab=submissions');
+  const service = await startService();
+  const app = await openApp(service, '/get-published?tab=submissions');
 
   await app.write('Search submissions', 'room 14 the long evening');
   await app.dontSee('Four Sisters');
@@ -51,6 +52,9 @@ test('a photographer takes a submission back, and puts another one away', async 
   await app.press('Clear');
 
   await app.press('Paper Dresses');
+  const { id } = service.db.get(submissions).all.find(({ title }) => title === 'Paper Dresses')!;
+  await fetch(`${service.url}/stand-in/submissions/${id}/message`, { method: 'POST' }); // it comes first from now on
+  await app.see('Thank you. One question: who made the coat?');
   await app.press('Archive');
   await app.see('Submission archived');
   await app.dontSee('Paper Dresses');

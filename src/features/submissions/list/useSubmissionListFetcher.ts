@@ -42,7 +42,10 @@ export function useSubmissionListFetcher(
   const refreshAround = useEffectEvent((submissionId: number) => {
     const place = findPlace(list.req.data, submissionId) ?? placesRef.current.get(submissionId) ?? 0;
     placesRef.current.set(submissionId, place);
-    void list.refresh(Math.max(0, place - 1));
+    // Others may have come first since the list was in front, or this one with its news.
+    void list.refresh().then(() => {
+      if (place >= PAGE_SIZE) void list.refresh(place - 1);
+    });
   });
   useEffect(() => subscribeToArchivedSubmissions((submissionId) => refreshAround(submissionId)), []);
 
