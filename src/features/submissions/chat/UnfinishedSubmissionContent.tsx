@@ -17,11 +17,21 @@ interface UnfinishedSubmissionContentProps {
 
 /** Stands in place of the chat until the submission is sent. */
 export function UnfinishedSubmissionContent({ submission, onDelete }: UnfinishedSubmissionContentProps) {
-  const { id, submitter, category } = submission;
+  const { id, status, submitter, category } = submission;
   const { navigate } = useRouter();
   const { restrictedInfo } = useRestrictedSubmissionInfo({ publisherSlug: category.owner.slug });
   const isClosed = isCategoryClosed(category);
 
+  // On another phone, or by a colleague.
+  if (status === 'deleted') {
+    return (
+      <View style={styles.content}>
+        <Text center size={18}>
+          {t('submissionDeleted')}
+        </Text>
+      </View>
+    );
+  }
   return (
     <View style={styles.content}>
       {restrictedInfo.isRestricted ? (

@@ -37,6 +37,11 @@ test.each<{
     shows: [],
   },
   {
+    says: 'a draft that was deleted',
+    submission: { status: 'deleted', dateSubmitted: null },
+    shows: [],
+  },
+  {
     says: 'the newest message about other ways to talk',
     activity: [said(3, 'I am on Whats App'), said(4, 'or ana@vela.com'), said(5, 'Fine')],
     shows: ['submissionCard', 3, 4, 'safetyNotice', 5],

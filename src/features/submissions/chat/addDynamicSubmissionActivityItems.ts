@@ -48,7 +48,7 @@ function getDynamicItemDates(
   const after = (item: SubmissionActivity | undefined, milliseconds: number) =>
     item && item.dateCreated + milliseconds;
 
-  const isSent = status !== 'unfinished';
+  const isDraft = status === 'unfinished' || (status === 'deleted' && dateSubmitted === null);
   const isOpen = status !== 'rejected' && status !== 'canceled';
   const received = items.find(isSubmissionReceivedActivityItem);
   const accepted = items.find((item) => isNotice(item, 'accepted'));
@@ -57,8 +57,8 @@ function getDynamicItemDates(
 
   return {
     submissionCard: dateSubmitted !== null && dateCreated,
-    safetyNotice: isSent && (after(findText(CONTACT_PATTERN), 1) ?? dateCreated - 2),
-    upsell: isSent && optOutUpsells && after(findText(PAYMENT_PATTERN), 1),
+    safetyNotice: !isDraft && (after(findText(CONTACT_PATTERN), 1) ?? dateCreated - 2),
+    upsell: !isDraft && optOutUpsells && after(findText(PAYMENT_PATTERN), 1),
     timeline: isOpen && after(received, 1),
     recommendedActions: isOpen && after(accepted ?? received, 2),
     rejectionInfo: after(rejected, 1),

@@ -20,7 +20,9 @@ import { useSubmissionTeamInviteFetcher } from '@/domain/submissions/useSubmissi
 import { useEditWorkState } from '@/features/add-work/edit/useEditWorkState';
 import { EditableWorkSetProvider } from '@/features/add-work/set/EditableWorkSetProvider';
 import type { WorkCollection } from '@/features/add-work/set/workSet';
+import { changeOpenScreens } from '@/navigation/changeOpenScreens';
 import { useRefocused } from '@/navigation/focus';
+import { readNumber } from '@/navigation/readParams';
 import { getSubmissionRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { Spinner2 } from '@/ui/controls/Spinner2';
@@ -150,6 +152,10 @@ function useWayOut(locked: Submission | null) {
   useEffect(() => {
     if (!locked || isLeftRef.current) return;
     isLeftRef.current = true;
+    // Where the editor was opened from its page, the way back would lead to that twice.
+    changeOpenScreens(({ name, params }) =>
+      name === 'submission' && readNumber(params.submissionId) === locked.id ? null : params,
+    );
     router.replace(getSubmissionRoute({ slug: locked.submitter.slug, submissionId: locked.id }));
   }, [locked, router]);
 }

@@ -49,7 +49,10 @@ export function SubmissionEditorContent(props: SubmissionEditorContentProps) {
 
   const [editableInfo, setEditableInfo] = useState(() => getInitialEditableSubmissionInfo(submission));
   const [choice, setChoice] = useState<OptionChoice | null>(null);
-  const selectedPricingOption = choice ? choice.option : submission.pricingOption;
+  const options = getFixedPricingOptions(category);
+  // Its price may have changed since.
+  const chosenOption = choice && (options.find(({ id }) => id === choice.option.id) ?? choice.option);
+  const selectedPricingOption = chosenOption ?? submission.pricingOption;
   const isProOption = choice ? choice.isProOption : submission.isProOption;
   const [teamCreditsOptOut, setTeamCreditsOptOut] = useState(false);
 
@@ -61,7 +64,6 @@ export function SubmissionEditorContent(props: SubmissionEditorContentProps) {
     props.onRefresh();
   };
 
-  const options = getFixedPricingOptions(category);
   const submittingAsProfile = editorSession.profile.id === forProfile.id ? null : forProfile;
   const checklistState = {
     submission,
