@@ -19,7 +19,8 @@ function renderEditor(
   initialDigitals?: readonly ProfileModelDigital[],
   store?: Store,
 ) {
-  return renderHook(() => useEditModelDigitals({ forProfile: ana, initialDigitals }), {
+  return renderHook((known) => useEditModelDigitals({ forProfile: ana, initialDigitals: known }), {
+    initialProps: initialDigitals,
     wrapper: ({ children }: { readonly children: ReactNode }) => (
       <AppProviders apiClient={apiClient} session={createSession()} store={store}>
         {children}
@@ -67,4 +68,13 @@ test('a film that arrives after the editor was closed shows on the card', async 
   stored.resolve({ profileModelDigital: [walk] });
   await added;
   expect(store.getState().profilesBySlug?.ana?.detail?.digitals).toEqual([walk]);
+});
+
+test('a digital that an earlier editor was still sending shows, and can be removed', async () => {
+  const apiClient = new PretendApi().on(REMOVE, {}).on(LIST, { profileModelDigital: [] });
+  const { result, rerender } = renderEditor(apiClient, []);
+  rerender([walk]);
+  expect(result.current.digitals).toEqual([walk]);
+  await act(() => result.current.removeDigital(walk));
+  expect(result.current.digitals).toEqual([]);
 });

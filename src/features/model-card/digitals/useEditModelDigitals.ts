@@ -41,11 +41,12 @@ export function useEditModelDigitals(editing: DigitalsEditing) {
   const apiClient = useApiClient();
   const changeAccount = useAccountChange({ profile: forProfile });
   const [state, setState] = useState<DigitalsState>({ digitals: initialDigitals ?? [], errors: {} });
-  const [{ open, ...changes }] = useState(() =>
+  const [{ open, follow, ...changes }] = useState(() =>
     createChanges({ ...editing, apiClient, changeAccount, onChange: setState }),
   );
   const { refreshDigitals } = changes;
   useEffect(open, [open]);
+  useEffect(() => follow(initialDigitals), [follow, initialDigitals]);
   const isUnknown = initialDigitals === undefined;
   useEffect(() => {
     if (isUnknown) void refreshDigitals();
@@ -64,7 +65,8 @@ interface ChangesParams extends DigitalsEditing {
 
 function createChanges({ apiClient, changeAccount, onChange, onFinished, ...editing }: ChangesParams) {
   const forProfileSlug = editing.forProfile.slug;
-  let known = editing.initialDigitals;
+  let given = editing.initialDigitals;
+  let known = given;
   let hasChanged = false;
   let isOpen = false;
 
@@ -118,6 +120,14 @@ function createChanges({ apiClient, changeAccount, onChange, onFinished, ...edit
         isOpen = false;
         finish();
       };
+    },
+
+    /** An editor that was closed may still have been sending a digital when this one opened. */
+    follow: (digitals: Digitals | undefined) => {
+      if (!digitals || isDeepEqual(given, digitals)) return;
+      given = digitals;
+      known = digitals;
+      onChange((state) => ({ ...state, digitals }));
     },
 
     refreshDigitals,
