@@ -364,7 +364,7 @@ test('a chat with somebody who deleted their account asks for nothing again', as
 test('the inbox of a magazine that gets another name meanwhile goes on counting what is new', async () => {
   const service = await startService({ member: 'helenesanderviken' });
   const app = await openApp(service, '/verande/notifications', { mayWarn: /No notification context/ });
-  await app.see('Today');
+  await app.see(/photo by Verande/);
   const colleague = await actAs(service, 'helenesanderviken');
   await colleague.post('/v2/profiles/verande/update-slug', { newSlug: 'verande-weekly' });
   const known = service.db.get(members);
@@ -385,7 +385,7 @@ test('the inbox of a magazine opens under a new name that the app has not heard 
   const colleague = await actAs(service, 'helenesanderviken');
   await colleague.post('/v2/profiles/verande/update-slug', { newSlug: 'verande-weekly' });
   await app.follow('verande-weekly/notifications');
-  await app.see('Today'); // it doesn't go to and fro between the two names
+  await app.see(/photo by Verande/); // it doesn't go to and fro between the two names
   expect(app.page.url()).toContain('/verande-weekly/');
   await app.see(/^Messages.*1/);
   await app.press(/^Messages/);
