@@ -164,12 +164,14 @@ function useNextDrawing(): () => Promise<boolean> {
     };
   }, []);
 
-  return () =>
-    new Promise((end) => {
+  return async () => {
+    const isDrawn = await new Promise<boolean>((end) => {
       viewRef.current.end = end;
       if (viewRef.current.isGone) end(false);
       else setDrawing({ end });
     });
+    return isDrawn && !viewRef.current.isGone; // a sheet is drawn right after its owner, and another form may stand in it
+  };
 }
 
 const ignore = () => undefined;

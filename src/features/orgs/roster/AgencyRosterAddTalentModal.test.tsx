@@ -49,3 +49,17 @@ test('an agency adds somebody who has no profile yet', async () => {
   expect(onAdd).toHaveBeenCalledWith(noa);
   await waitFor(() => expect(onClose).toHaveBeenCalled());
 });
+
+test('"Add" below the name of somebody new asks for the rest, and adds nobody yet', async () => {
+  const apiClient = new PretendApi()
+    .on('GET /v2/profile-search/by-name', { profile: [] })
+    .on('GET /v2/specialties/approved', { specialty: [] });
+  const onClose = vi.fn();
+  renderInApp(<AgencyRosterAddTalentModal agency={moss} onAdd={vi.fn()} onClose={onClose} />, { apiClient });
+  fireEvent.change(screen.getByRole('textbox'), { target: { value: 'noa lind' } });
+  fireEvent.click(screen.getByRole('button', { name: 'Add' }));
+
+  await screen.findByDisplayValue('Noa Lind');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500))); // a sheet takes a moment to go
+  expect(onClose).not.toHaveBeenCalled();
+});
