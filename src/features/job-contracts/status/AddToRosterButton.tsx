@@ -1,10 +1,10 @@
-import { useState } from 'react';
-
+import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
+import { useFetcher } from '@/core/requests/useFetcher';
 import { t } from '@/core/texts/translations';
+import { fetchAgencyProfile, getRosterThing } from '@/domain/profile/agencyRosterApi';
 import { addProfileToAgency } from '@/domain/profile/creditedProfileApi';
 import type { Profile } from '@/domain/profile/profile';
-import { useProfileDetailFetcher } from '@/domain/profile/useProfileDetailFetcher';
 import { IconLabel } from '@/ui/controls/IconLabel';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
@@ -15,6 +15,11 @@ import { lightColors } from '@/ui/theme/palette';
 
 import { ACCEPTED_COLOR } from './statusColors';
 
+/** Not yet while the agency has to confirm it: naming an agency as theirs is up to the models. */
+async function isOnRoster(apiClient: ApiClient, entry: Parameters<typeof fetchAgencyProfile>[1]) {
+  return (await fetchAgencyProfile(apiClient, entry))?.reviewStatus === 'verified';
+}
+
 interface AddToRosterButtonProps {
   readonly agency: Profile;
   readonly profile: Profile;
@@ -23,12 +28,10 @@ interface AddToRosterButtonProps {
 /** Takes a scouted talent among those whom the agency represents. */
 export function AddToRosterButton({ agency, profile }: AddToRosterButtonProps) {
   const apiClient = useApiClient();
-  const { data, loading } = useProfileDetailFetcher(profile.slug, profile);
-  const [wasAdded, setWasAdded] = useState(false);
+  const entry = { agencySlug: agency.slug, creativeSlug: profile.slug };
+  const { req, actions } = useFetcher(isOnRoster, entry, { about: getRosterThing(agency.slug) });
   const [isBusy, run] = useAction(t('unableToAddToRoster'));
-  // Who has no agency comes without the list.
-  const agencies = data?.agencies ?? (loading ? null : []);
-  const isAdded = wasAdded || agencies?.some(({ slug }) => slug === agency.slug);
+  const isAdded = req.data ?? (req.error ? false : null);
 
   const add = async () => {
     const isSure = await showConfirmDialog({
@@ -39,7 +42,7 @@ export function AddToRosterButton({ agency, profile }: AddToRosterButtonProps) {
     if (!isSure) return;
     await run(async () => {
       await addProfileToAgency(apiClient, { agencySlug: agency.slug, profileSlug: profile.slug });
-      setWasAdded(true);
+      actions.success(true);
     });
   };
 
@@ -51,7 +54,7 @@ export function AddToRosterButton({ agency, profile }: AddToRosterButtonProps) {
       onPress={isAdded ? undefined : () => void add()}
       style="filled"
     >
-      {isAdded === undefined ? (
+      {isAdded === null ? (
         ' '
       ) : (
         <IconLabel color={ACCEPTED_COLOR} icon={isAdded ? CheckThinIcon : PlusThinIcon} iconSize={18}>
