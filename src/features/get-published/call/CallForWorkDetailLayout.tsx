@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useAppInsets } from '@/platform/safeArea';
 import { Spinner2 } from '@/ui/controls/Spinner2';
@@ -7,6 +7,9 @@ import { ScrollViewObservedItem } from '@/ui/theme/scrollObserver';
 import { useTheme } from '@/ui/theme/themes';
 
 import { FOOTER_HEIGHT } from './CallForWorkDetailMobileFooter';
+
+/** Of the free place above a call's words: width to height. */
+export const PICTURE_ASPECT_RATIO = 2.5;
 
 interface CallForWorkDetailLayoutProps {
   readonly categoryContent: ReactNode;
@@ -21,13 +24,12 @@ interface CallForWorkDetailLayoutProps {
 export function CallForWorkDetailLayout(props: CallForWorkDetailLayoutProps) {
   const { categoryContent, coversContent, heroContent, guidelinesContent, moreCallsForWorkContent } = props;
   const { colors } = useTheme();
-  const { width } = useWindowDimensions();
   const { bottom } = useAppInsets();
 
   return (
     <View style={{ paddingBottom: bottom + FOOTER_HEIGHT }}>
       {heroContent}
-      <View style={{ height: width * 0.4 }} />
+      <View style={styles.picture} />
       {categoryContent}
       {coversContent ? <View style={styles.covers}>{coversContent}</View> : null}
       {guidelinesContent ?? (
@@ -53,6 +55,7 @@ export function CallForWorkDetailLayout(props: CallForWorkDetailLayoutProps) {
 }
 
 const styles = StyleSheet.create({
+  picture: { width: '100%', aspectRatio: PICTURE_ASPECT_RATIO },
   covers: { height: 170 },
   loading: { height: 150, alignItems: 'center', justifyContent: 'center' },
   moreCalls: { minHeight: 270 },

@@ -1,5 +1,5 @@
 import { useDeferredValue, useEffect, useEffectEvent, useRef } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 
 import { useSession } from '@/core/session/SessionProvider';
 import { UnclaimedLevel } from '@/core/vocabulary/enums';
@@ -44,12 +44,13 @@ export function ProfilePage(props: ProfilePageProps) {
   const { colors } = useTheme();
   const session = useSession();
   const router = useRouter();
-  const { width } = useWindowDimensions();
   const { tab, category, refreshedAt, groupId } = useRouteParams();
   const selectedTab = parseProfileDetailTabValue(tab);
   const selectedCategorySlug = readText(category);
-  const heroHeight = canProfileHaveHero(profile) ? width / HERO_ASPECT_RATIO : 0;
-  const { recordFeedTop, recordOffset } = useHeaderPlace(heroHeight, props.onChangeHeaderPlace);
+  const { recordFeedTop, recordScroll } = useHeaderPlace(
+    canProfileHaveHero(profile),
+    props.onChangeHeaderPlace,
+  );
 
   // The whole app is drawn again for it: that waits until the page stands.
   const isStanding = useDeferredValue(true, false);
@@ -66,8 +67,8 @@ export function ProfilePage(props: ProfilePageProps) {
         contentContainerStyle={styles.content}
         id="window"
         key={profile.slug}
-        onMomentumScrollEnd={({ nativeEvent }) => recordOffset(nativeEvent.contentOffset.y)}
-        onScroll={({ nativeEvent }) => recordOffset(nativeEvent.contentOffset.y)}
+        onMomentumScrollEnd={recordScroll}
+        onScroll={recordScroll}
         refreshControl={
           <RefreshControl
             onRefresh={() => void onPullDown()}
@@ -119,16 +120,16 @@ export function getPageColor({ securityLevel }: Profile, colors: ThemeColors): s
 }
 
 /** Follows the scrolling without a redraw, and tells only when the header comes over something else. */
-function useHeaderPlace(heroHeight: number, onChange: (place: HeaderPlace) => void) {
+function useHeaderPlace(hasHero: boolean, onChange: (place: HeaderPlace) => void) {
   const { insets, topNavHeight, subnavHeight } = useNavDimensions();
-  const textTop = Math.max(0, heroHeight - insets.top - topNavHeight - subnavHeight);
   const offsetRef = useRef(0);
+  const textTopRef = useRef(0);
   const feedTopRef = useRef(Infinity);
   const placeRef = useRef<HeaderPlace>('top');
 
   const compare = () => {
     const offset = offsetRef.current;
-    const place = offset > feedTopRef.current ? 'works' : offset > textTop ? 'text' : 'top';
+    const place = offset > feedTopRef.current ? 'works' : offset > textTopRef.current ? 'text' : 'top';
     if (place === placeRef.current) return;
     placeRef.current = place;
     onChange(place);
@@ -138,8 +139,10 @@ function useHeaderPlace(heroHeight: number, onChange: (place: HeaderPlace) => vo
       feedTopRef.current = top - insets.top - topNavHeight - subnavHeight / 2;
       compare();
     },
-    recordOffset: (offset: number) => {
-      offsetRef.current = offset;
+    recordScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      const heroHeight = hasHero ? nativeEvent.layoutMeasurement.width / HERO_ASPECT_RATIO : 0;
+      textTopRef.current = Math.max(0, heroHeight - insets.top - topNavHeight - subnavHeight);
+      offsetRef.current = nativeEvent.contentOffset.y;
       compare();
     },
   };
