@@ -3,6 +3,8 @@ import { StyleSheet } from 'react-native';
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { t, type TextKey } from '@/core/texts/translations';
+import { JOB_CONTRACTS } from '@/domain/jobs/jobContractApi';
+import { JOB_POSTS } from '@/domain/jobs/jobPostApi';
 import { fetchAppliedJobPosts, fetchPostedJobPosts } from '@/domain/jobs/jobPostListApi';
 import type { Profile, ProfileSlug } from '@/domain/profile/profile';
 import { getMemberJobsRoute } from '@/navigation/routeHelpers';
@@ -16,8 +18,8 @@ import { AdminPanel } from '../displays/AdminPanel';
 /** How many jobs the profile posted, and how many it applied for. */
 export function AdminSidebarJobsInfo({ profile }: { readonly profile: Pick<Profile, 'slug'> }) {
   const { slug } = profile;
-  const posted = useFetcher(countPostedJobs, { slug }).req.data;
-  const applied = useFetcher(countAppliedJobs, { slug }).req.data;
+  const posted = useFetcher(countPostedJobs, { slug }, { about: JOB_POSTS }).req.data;
+  const applied = useFetcher(countAppliedJobs, { slug }, { about: JOB_CONTRACTS }).req.data;
   return (
     <AdminPanel>
       <JobCount count={posted} words="postCount" slug={slug} tab="posted" />
