@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { formatLocaleDateTime } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
+import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
 import { isCategoryClosed } from '@/domain/calls/callRules';
 import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 import type { Profile } from '@/domain/profile/profile';
@@ -37,6 +38,7 @@ export function AdminSidebarCallForWorkInfo({ org, category, ref }: AdminSidebar
     },
   }));
 
+  const isClosed = useAsTimePasses(() => isCategoryClosed(category));
   const settings = account?.account.orgSettings;
   const reps = account?.detail.reps ?? [];
   const showDate = (date: number | null) => (date ? formatLocaleDateTime(date) : null);
@@ -46,7 +48,7 @@ export function AdminSidebarCallForWorkInfo({ org, category, ref }: AdminSidebar
         {category.sponsored ? (
           <SponsoredIndicator listing={listings.req.data?.find(({ active }) => active) ?? null} />
         ) : null}
-        {isCategoryClosed(category) ? <ClosedIndicator /> : null}
+        {isClosed ? <ClosedIndicator /> : null}
         {category.publishedDate ? null : <DraftIndicator />}
       </View>
       <AdminSidebarMetadata

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import type { Session } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
+import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
 import { isStaffAdmin } from '@/domain/profile/permissions';
 import type { Profile, ProfileDetail, ProfileModelDigital } from '@/domain/profile/profile';
 import { getLocales } from '@/platform/device';
@@ -45,7 +46,7 @@ export function ProfileDetailModelCard(props: ProfileDetailModelCardProps) {
   const { colors, isMobile } = useTheme();
   const [isMeasuring, setIsMeasuring] = useState(false);
   const summary = getMeasurementsSummary(profile, detail, getLocales()[0]?.languageTag);
-  const updated = getUpdatedText(digitals, detail);
+  const updated = useAsTimePasses(() => getUpdatedText(digitals, detail));
   const refresh = () => void onRefresh();
   const MeasurementsIcon = isOwner ? EditIcon : ChevronRightIcon;
 

@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { formatLocaleDateTime, timeAgo } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
+import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
@@ -18,9 +18,8 @@ export function CallForWorkSponsoredListingDisplay({
 }) {
   const { colors } = useTheme();
   const [isOpen, toggle] = useToggleState(false);
-  const [now] = useState(() => Date.now());
   const { startDate, endDate, enabled } = listing;
-  const isMuted = endDate <= now || !enabled;
+  const isMuted = useAsTimePasses(() => endDate <= Date.now() || !enabled);
 
   return (
     <View>

@@ -5,6 +5,7 @@ import { useFetcher } from '@/core/requests/useFetcher';
 import type { LoggedInSession } from '@/core/session/session';
 import { timeAgo } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
+import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
 import type { ProfileSlug } from '@/domain/profile/profile';
 import { LoginActivityModal } from '@/features/auth/sessions/LoginActivityModal';
 import { fetchProfileLoginSessions, type LoginSession } from '@/features/auth/sessions/loginSessionApi';
@@ -28,6 +29,7 @@ export function ProfileLoginActivity({ session, refreshSession }: ProfileLoginAc
   const { slug } = session.profile;
   const { data } = useFetcher(fetchNewestLogin, { slug }).req;
   const login = data?.slug === slug ? data.login : undefined;
+  const loginText = useAsTimePasses(() => (login ? getLoginText(login) : '—'));
 
   return (
     <View style={styles.lines}>
@@ -35,7 +37,7 @@ export function ProfileLoginActivity({ session, refreshSession }: ProfileLoginAc
         <NiceDate date={session.account.lastActiveDate} time />
       </Text>
       <Text color={colors.semiMuted} size={13}>
-        {login ? getLoginText(login) : '—'}
+        {loginText}
       </Text>
       <PanelButton onPress={toggle}>{t('viewLogins')}</PanelButton>
       {isOpen ? (

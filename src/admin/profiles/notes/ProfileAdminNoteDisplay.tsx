@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { LoggedInSession } from '@/core/session/session';
 import { timeAgo } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
+import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
 import type { ProfileAdminNote } from '@/domain/profile/staffProfileApi';
 import { IconButton } from '@/ui/controls/IconButton';
 import { EditIcon } from '@/ui/icons/EditIcon';
@@ -24,6 +25,7 @@ export function ProfileAdminNoteDisplay(props: ProfileAdminNoteDisplayProps) {
   const { note, viewerSession, onEdit, onDelete } = props;
   const { createdByProfile, dateCreated, dateUpdated } = note;
   const { colors } = useTheme();
+  const age = useAsTimePasses(() => timeAgo({ date: dateUpdated }).toLowerCase());
   return (
     <View style={[styles.note, { borderTopColor: colors.divider }]}>
       <View style={styles.head}>
@@ -32,7 +34,7 @@ export function ProfileAdminNoteDisplay(props: ProfileAdminNoteDisplayProps) {
             {createdByProfile.fullName}
             {dateUpdated === dateCreated ? null : (
               <Text color={colors.semiMuted} weight={400}>
-                {` · ${t('editedAgo', { time: timeAgo({ date: dateUpdated }).toLowerCase() })}`}
+                {` · ${t('editedAgo', { time: age })}`}
               </Text>
             )}
           </Text>

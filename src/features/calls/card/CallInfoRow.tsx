@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
 import { getContentCategoryTitleFromSlug, isApprovedGenre } from '@/core/vocabulary/genres';
 import { isCategoryClosed } from '@/domain/calls/callRules';
 import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
@@ -28,6 +29,7 @@ export function CallInfoRow(props: CallInfoRowOptions & { readonly category: Sub
   const { category, showMedium, showGenre, showLevel, showDeadline, showSocial, infoSize = 11 } = props;
   const { colors } = useTheme();
   const { owner } = category;
+  const isClosed = useAsTimePasses(() => isCategoryClosed(category));
   const genre = showGenre ? category.genres.slice(0, 1).find(isApprovedGenre) : undefined;
   const level = showLevel ? getProfileBadgeLabel(owner) : 'basic';
   const social = showSocial && !showDeadline ? owner.social : undefined;
@@ -62,7 +64,7 @@ export function CallInfoRow(props: CallInfoRowOptions & { readonly category: Sub
       )}
       <View style={styles.rest} />
       {showDeadline ? (
-        <Deadline closeDate={category.closeDate} isClosed={isCategoryClosed(category)} />
+        <Deadline closeDate={category.closeDate} isClosed={isClosed} />
       ) : social ? (
         <SocialScoreBarSmall
           showCount={props.showSocialCount}

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { formatLocaleDate, timeAgo } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
+import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -14,9 +15,10 @@ interface DeadlineProps {
 }
 
 /** Until when a call takes works; the last two days count in hours. */
-export function Deadline({ closeDate, isClosed }: DeadlineProps) {
+export function Deadline(props: DeadlineProps) {
   const { colors } = useTheme();
-  const { text, isSoon } = describeDeadline({ closeDate, isClosed });
+  const text = useAsTimePasses(() => describeDeadline(props).text);
+  const isSoon = useAsTimePasses(() => describeDeadline(props).isSoon === true);
   return (
     <Text
       color={isSoon ? colors.destructiveFg : colors.muted}

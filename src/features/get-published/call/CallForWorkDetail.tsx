@@ -2,6 +2,7 @@ import { isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { isSensitiveContentProhibitedPlatform } from '@/core/settings/thisPlatform';
 import { useStore } from '@/core/store/store';
+import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
 import {
   doesCategoryAcceptSubmissions,
   isCategoryOpen,
@@ -110,12 +111,16 @@ function GuidelinesAndOptions(props: GuidelinesAndOptionsProps) {
   const store = useStore();
   const { restrictedInfo } = useRestrictedSubmissionInfo({ publisherSlug: org.slug });
   const isOwner = isLoggedIn(session) && (session.profile.id === org.id || isRep(session, org));
-  const shouldShowOptions = props.acceptsSubmissions && isCategoryOpen(category);
+  const isEditor = shouldShowCallForWorkEditSection(session, category.owner);
+  // Whoever looks after the call may be changing an option as it closes: theirs stay until the call is read again.
+  const isOpenByNow = useAsTimePasses(() => isEditor || isCategoryOpen(category));
+  const isOpen = isEditor ? isCategoryOpen(category) : isOpenByNow;
+  const shouldShowOptions = props.acceptsSubmissions && isOpen;
 
   return (
     <CallForWorkGuidelinesAndOptions
       editContent={
-        shouldShowCallForWorkEditSection(session, category.owner) ? (
+        isEditor ? (
           <CallForWorkDetailEditSection category={category} onSaveCategory={onSaveCategory} org={org} />
         ) : null
       }

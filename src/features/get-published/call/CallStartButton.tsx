@@ -1,4 +1,5 @@
-import { t, type TextKey } from '@/core/texts/translations';
+import { t } from '@/core/texts/translations';
+import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
 import { isCategoryClosed, isCategoryOpen } from '@/domain/calls/callRules';
 import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
@@ -14,21 +15,21 @@ interface CallStartButtonProps {
 /** The way into a call, or why there is none now. */
 export function CallStartButton(props: CallStartButtonProps) {
   const { category, hasUnfinishedSubmission, startLoading, onStart } = props;
+  const obstacle = useAsTimePasses(() => getObstacle(category));
   return (
     <SimpleButton
-      disabled={!isCategoryOpen(category) || startLoading}
+      disabled={obstacle !== null || startLoading}
       loading={startLoading}
       onPress={onStart}
       style="primary"
       textWeight={600}
     >
-      {t(getLabel(category, hasUnfinishedSubmission))}
+      {t(obstacle ?? (hasUnfinishedSubmission ? 'resumeSubmission' : 'startSubmission'))}
     </SimpleButton>
   );
 }
 
-function getLabel(call: SubmissionCategory, hasUnfinishedSubmission: boolean): TextKey {
+function getObstacle(call: SubmissionCategory): 'closed' | 'opensSoon' | null {
   if (isCategoryClosed(call)) return 'closed';
-  if (!isCategoryOpen(call)) return 'opensSoon';
-  return hasUnfinishedSubmission ? 'resumeSubmission' : 'startSubmission';
+  return isCategoryOpen(call) ? null : 'opensSoon';
 }

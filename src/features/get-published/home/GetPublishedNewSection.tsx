@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { timeAgo } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
+import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
 import type { Profile } from '@/domain/profile/profile';
 import { SocialScoreBarSmall } from '@/features/calls/insights/SocialScoreBarSmall';
 import { OrgCardSmall } from '@/features/people/cards/OrgCardSmall';
@@ -68,12 +69,13 @@ export function GetPublishedNewSection({ refreshKey, paddingLeft }: SectionProps
 function JoinInfo({ profile }: { readonly profile: Profile }) {
   const { colors } = useTheme();
   const { joinDate, social, summary } = profile;
+  const age = useAsTimePasses(() => (joinDate ? timeAgo({ date: joinDate, suffix: '' }) : null));
   return (
     <View style={styles.info}>
       <View style={styles.joined}>
-        {joinDate ? (
+        {age ? (
           <Text color={colors.muted} numberOfLines={1} size={11} weight={500}>
-            {t('joinedAgo', { age: timeAgo({ date: joinDate, suffix: '' }) })}
+            {t('joinedAgo', { age })}
           </Text>
         ) : null}
       </View>

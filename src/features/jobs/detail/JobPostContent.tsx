@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { getViewerProfile } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
+import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
 import { RejectedLevel } from '@/core/vocabulary/enums';
 import type { JobPost } from '@/domain/jobs/jobPost';
 import { isJobClient } from '@/domain/jobs/jobPostRules';
@@ -59,11 +60,12 @@ export function JobPostContent({ jobPost, initialShowingClientTips, onRefresh }:
 
   const showApplications = isClient || viewerContracts.length > 1;
   const showClientStatus = isClient && clientStatus !== 'active';
+  const hasBanner = useAsTimePasses(() => shouldShowJobPostDistributionBanner({ jobPost, isClient }));
   const isReviewed = shouldShowJobPostInReviewBanner(jobPost) && status !== 'draft';
 
   return (
     <View style={styles.column}>
-      {shouldShowJobPostDistributionBanner({ jobPost, isClient }) ? (
+      {hasBanner ? (
         <View style={[styles.banner, { backgroundColor: colors.panel1 }]}>
           <JobPostDistributionBanner jobPost={jobPost} />
         </View>

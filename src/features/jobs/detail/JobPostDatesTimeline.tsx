@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { formatLocaleDateTime } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
+import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
 import type { JobPost } from '@/domain/jobs/jobPost';
 import { CalendarIcon } from '@/ui/icons/CalendarIcon';
 import { Heading } from '@/ui/theme/Heading';
@@ -45,14 +46,9 @@ export function JobPostDatesTimeline({ post, isClient, scheduledOpenDate }: JobP
   );
 }
 
-function TimelineDate({
-  label,
-  date,
-  fallback,
-  isPast,
-  isInList,
-}: JobPostDate & { readonly isInList: boolean }) {
+function TimelineDate({ label, date, fallback, isInList }: JobPostDate & { readonly isInList: boolean }) {
   const { colors } = useTheme();
+  const isPast = useAsTimePasses(() => date !== null && date < Date.now());
   const color = isPast ? colors.semiMuted : colors.fg;
   const dateColor = isPast ? colors.muted : colors.semiMuted;
 

@@ -13,7 +13,6 @@ export interface JobPostDate {
   /** Null as long as it is not settled. */
   readonly date: number | null;
   readonly fallback: string;
-  readonly isPast: boolean;
 }
 
 type Dates = Pick<JobPost, 'status' | 'timeline' | 'openDate' | 'dateApplicationsClose' | 'closeDate'>;
@@ -38,5 +37,5 @@ export function getJobPostDates(
 }
 
 function place(label: TextKey, date: number | null, fallback: string): JobPostDate {
-  return { label, date: date || null, fallback, isPast: Boolean(date) && date! < Date.now() };
+  return { label, date: date || null, fallback };
 }

@@ -104,11 +104,14 @@ interface BannerProps {
 function Banner({ post, bg, route }: BannerProps) {
   const { status, moderationStatus } = post;
   const isOver = status === 'filled' || (status === 'canceled' && moderationStatus !== 'rejected');
+  const isShown = useAsTimePasses(() =>
+    shouldShowJobPostDistributionBanner({ jobPost: post, isClient: true }),
+  );
   const row = (banner: ReactNode) => <View style={[styles.banner, { backgroundColor: bg }]}>{banner}</View>;
 
   if (status === 'draft' || isOver)
     return <Link {...route}>{row(<JobPostStatusBanner jobPost={post} />)}</Link>;
-  if (!shouldShowJobPostDistributionBanner({ jobPost: post, isClient: true })) return null;
+  if (!isShown) return null;
   return row(<JobPostDistributionBanner jobPost={post} />);
 }
 

@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
 import type { JobPost } from '@/domain/jobs/jobPost';
+import { isJobPostScheduled } from '@/domain/jobs/jobPostRules';
 import {
   JOBS_REJECTED_JOB_POST_ARTICLE_ID,
   JOBS_RESTRICTED_JOB_POST_ARTICLE_ID,
@@ -28,14 +30,15 @@ interface JobPostBannerProps {
 
 /** Tells the client why members don't find the post. */
 export function JobPostDistributionBanner({ jobPost }: JobPostBannerProps) {
-  const banner = getJobPostDistributionBanner(jobPost);
+  const banner = useAsTimePasses(() => getJobPostDistributionBanner(jobPost));
   if (banner === 'scheduled') return <JobPostStatusBanner jobPost={jobPost} />;
   return banner && <ModerationBanner {...ARTICLES[banner]} isBad={banner === 'rejected'} />;
 }
 
 export function JobPostStatusBanner({ jobPost }: JobPostBannerProps) {
   const { colors } = useTheme();
-  const { label, color } = getJobPostStatusInfo(jobPost, colors);
+  const isScheduled = useAsTimePasses(() => isJobPostScheduled(jobPost));
+  const { label, color } = getJobPostStatusInfo(jobPost, isScheduled, colors);
   return (
     <View style={styles.row}>
       <Badge color={color} label={label} />

@@ -2,7 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { getOwn } from '@/core/store/keyedRecord';
 import { t } from '@/core/texts/translations';
+import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
 import type { JobPost, JobPostModerationStatus } from '@/domain/jobs/jobPost';
+import { isJobPostScheduled } from '@/domain/jobs/jobPostRules';
 import type { ThemeColors } from '@/ui/theme/palette';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -37,9 +39,10 @@ interface JobPostStatusBadgesProps {
 export function JobPostStatusBadges(props: JobPostStatusBadgesProps) {
   const { jobPost, showPostStatus, showModerationStatus, showClientStatus, fullWidth } = props;
   const { colors } = useTheme();
+  const isScheduled = useAsTimePasses(() => isJobPostScheduled(jobPost));
   const moderation = getOwn(MODERATION, jobPost.moderationStatus);
   const badges = [
-    ...(showPostStatus ? [getJobPostStatusInfo(jobPost, colors)] : []),
+    ...(showPostStatus ? [getJobPostStatusInfo(jobPost, isScheduled, colors)] : []),
     ...(showModerationStatus && moderation
       ? [{ label: moderation.label, color: colors[moderation.color] }]
       : []),

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { distinctBy } from '@/core/lists';
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
+import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
 import type { Profile } from '@/domain/profile/profile';
 import type { Work } from '@/domain/works/work';
 import { EmptyInboxList } from '@/features/messaging/inbox/EmptyInboxList';
@@ -22,7 +23,7 @@ import { useTheme } from '@/ui/theme/themes';
 import { getRelatedProfileId } from '../card/cardSubject';
 import { NotificationCard } from '../card/NotificationCard';
 import type { Notification } from '../notification';
-import { getNotificationRows, type NotificationGroup } from './groupNotifications';
+import { getMidnight, getNotificationRows, type NotificationGroup } from './groupNotifications';
 import { NotificationListItemWrapper } from './NotificationListItemWrapper';
 import { type WorkLoves, WorkLovesNotificationModal } from './WorkLovesNotificationModal';
 
@@ -42,7 +43,8 @@ export function NotificationCardList(props: NotificationCardListProps) {
   const { viewerSession, profile, list, dateCheckedActivity, header, onRefresh } = props;
   const { req, fetchMore } = list;
   const notifications = req.data ?? [];
-  const rows = req.data && getNotificationRows(notifications);
+  const today = useAsTimePasses(() => getMidnight(Date.now()));
+  const rows = req.data && getNotificationRows(notifications, today);
   const insets = useAppInsets();
   const { colors } = useTheme();
   const router = useRouter();

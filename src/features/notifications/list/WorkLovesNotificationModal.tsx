@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
 import type { Profile } from '@/domain/profile/profile';
 import type { Work } from '@/domain/works/work';
 import { ProfileListModal } from '@/features/network/ProfileListModal';
@@ -39,6 +40,7 @@ export function WorkLovesNotificationModal(props: WorkLovesNotificationModalProp
 
 function LovesTitle({ work, profiles, date, onViewWork }: WorkLovesNotificationModalProps) {
   const { colors } = useTheme();
+  const day = useAsTimePasses(() => getDayText(date));
   return (
     <View style={[styles.title, { borderBottomColor: colors.divider }]}>
       <Pressable accessibilityLabel={t('viewPhoto')} accessibilityRole="button" onPress={onViewWork}>
@@ -49,7 +51,7 @@ function LovesTitle({ work, profiles, date, onViewWork }: WorkLovesNotificationM
           {t('loves', { count: profiles.length })}
         </Text>
         <Text color={colors.mutedText} size={13}>
-          {getDayText(date)}
+          {day}
         </Text>
       </View>
     </View>

@@ -30,10 +30,15 @@ export function groupNotifications(notifications: readonly Notification[]) {
     .sort((a, b) => b.date - a.date);
 }
 
-/** The groups under "today", "yesterday" and "earlier"; without news of these two days no heading is needed. */
-export function getNotificationRows(notifications: readonly Notification[]): NotificationRow[] {
-  const today = getMidnight(Date.now());
-  const yesterday = getMidnight(Date.now(), -1);
+/**
+ * The groups under "today", "yesterday" and "earlier"; without news of these two days no heading is needed. `today` is its
+ * midnight.
+ */
+export function getNotificationRows(
+  notifications: readonly Notification[],
+  today: number,
+): NotificationRow[] {
+  const yesterday = getMidnight(today, -1);
   const headings = new Set<TextKey>();
   return groupNotifications(notifications).flatMap(({ date, groups }) => {
     const heading: TextKey = date === today ? 'today' : date === yesterday ? 'yesterday' : 'earlier';

@@ -1,6 +1,6 @@
 import { ana } from '../../../../test/members';
 import type { Notification } from '../notification';
-import { getNotificationRows } from './groupNotifications';
+import { getMidnight, getNotificationRows } from './groupNotifications';
 
 const now = new Date(2026, 2, 30, 15).getTime(); // the day after the clocks changed
 const HOUR = 3_600_000;
@@ -20,8 +20,6 @@ const love = (id: number, workId: number, dateCreated = now - id) =>
     dateCreated,
   });
 
-beforeEach(() => void vi.useFakeTimers({ now }));
-
 test.each<{ name: string; given: Notification[]; rows: (string | number[])[] }>([
   {
     name: 'loves of one photo stand together, day by day',
@@ -35,7 +33,7 @@ test.each<{ name: string; given: Notification[]; rows: (string | number[])[] }>(
     rows: ['Today', [1], [42], 'Earlier', [3]],
   },
 ])('$name', ({ given, rows }) => {
-  const shown = getNotificationRows(given).map((row) =>
+  const shown = getNotificationRows(given, getMidnight(now)).map((row) =>
     row.type === 'heading' ? row.heading : row.group.map(({ id }) => id),
   );
   expect(shown).toEqual(rows);

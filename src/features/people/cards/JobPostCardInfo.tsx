@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
 import { JOB_CARD_SIZES, type JobCardSize } from '@/domain/jobs/jobCardSizes';
 import { JobPaymentText } from '@/domain/jobs/JobPaymentText';
 import type { JobPost } from '@/domain/jobs/jobPost';
@@ -101,12 +102,9 @@ interface WhenAndWhereProps extends Pick<JobPostCardInfoProps, 'post' | 'showLoc
 function WhenAndWhere({ post, showLocationRadius, isFull, short, textSize }: WhenAndWhereProps) {
   const { colors } = useTheme();
   const { timeline, jobType, openDate } = post;
-  const when = getTimelineLabel({
-    timeline,
-    isScouting: jobType === 'scouting',
-    dateOpened: openDate,
-    short,
-  });
+  const when = useAsTimePasses(() =>
+    getTimelineLabel({ timeline, isScouting: jobType === 'scouting', dateOpened: openDate, short }),
+  );
   const places = getPlaces(post, { isFull, showRadius: showLocationRadius === true });
   const lines = [{ Icon: CalendarIcon, text: when }, ...places.map((text) => ({ Icon: CityPinIcon, text }))];
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
 import { getOffersAsShown, getWorkPreferencesDescription } from '@/domain/profile/workPreferenceTexts';
 import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
 import { Text } from '@/ui/theme/Text';
@@ -26,6 +27,7 @@ export function ProfileAboutCondensed(props: ProfileAboutCondensedProps) {
 
   const settings = req.data && getOffersAsShown(req.data, detail);
   const preferences = settings ? getWorkPreferencesDescription({ data: settings }) : '';
+  const words = useAsTimePasses(() => getAboutLine(profile, detail, preferences));
   const line = (
     <View style={styles.line}>
       <Text
@@ -34,7 +36,7 @@ export function ProfileAboutCondensed(props: ProfileAboutCondensedProps) {
         size={14}
         style={styles.text}
       >
-        {isWaiting ? '\u00a0' : getAboutLine(profile, detail, preferences)}
+        {isWaiting ? '\u00a0' : words}
       </Text>
       <ChevronRightIcon color={colors.muted} size={14} />
     </View>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
 import { isCategoryClosed } from '@/domain/calls/callRules';
 import type { Submission } from '@/domain/submissions/submission';
 import { useRestrictedSubmissionInfo } from '@/domain/submissions/useRestrictedSubmissionInfo';
@@ -20,7 +21,7 @@ export function UnfinishedSubmissionContent({ submission, onDelete }: Unfinished
   const { id, status, submitter, category } = submission;
   const { navigate } = useRouter();
   const { restrictedInfo } = useRestrictedSubmissionInfo({ publisherSlug: category.owner.slug });
-  const isClosed = isCategoryClosed(category);
+  const isClosed = useAsTimePasses(() => isCategoryClosed(category));
 
   // On another phone, or by a colleague.
   if (status === 'deleted') {

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
 import type { Submission } from '@/domain/submissions/submission';
 import type { TeamInvite } from '@/domain/submissions/useSubmissionTeamInviteFetcher';
 import type { AggregatedCredit } from '@/domain/works/workCredits';
@@ -28,7 +29,7 @@ export function SubmissionTeamUnverifiedCredits(props: SubmissionTeamUnverifiedC
   const { title, submission, unverifiedCredits, teamInvite, refreshInvite } = props;
   const { colors } = useTheme();
   const lastShare = teamInvite ? getInviteLastShare(teamInvite) : null;
-  const lastShareStale = lastShare !== null && isTeamInviteLastShareStale(lastShare);
+  const lastShareStale = useAsTimePasses(() => lastShare !== null && isTeamInviteLastShareStale(lastShare));
   const invited = { unverifiedCredits, lastShare, lastShareStale };
 
   return (

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
 import type { Profile } from '@/domain/profile/profile';
 import type { Submission } from '@/domain/submissions/submission';
 import type { TeamInvite } from '@/domain/submissions/useSubmissionTeamInviteFetcher';
@@ -85,7 +86,7 @@ function UnverifiedTeam({ submitter, unverifiedCredits, teamInvite, refreshInvit
   const { isMobile } = useTheme();
   const [justShared, setJustShared] = useState(false);
   const lastShare = teamInvite ? getInviteLastShare(teamInvite) : null;
-  const lastShareStale = lastShare !== null && isTeamInviteLastShareStale(lastShare);
+  const lastShareStale = useAsTimePasses(() => lastShare !== null && isTeamInviteLastShareStale(lastShare));
   const invited = { unverifiedCredits, lastShare, lastShareStale };
   const count = unverifiedCredits.length;
 

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 
 import { t } from '@/core/texts/translations';
+import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
 import { isCategoryOpen } from '@/domain/calls/callRules';
 import type { Submission } from '@/domain/submissions/submission';
 import { useRestrictedSubmissionInfo } from '@/domain/submissions/useRestrictedSubmissionInfo';
@@ -17,7 +18,8 @@ interface SubmitStatusNoticeProps {
 export const SubmitStatusNotice = memo(function SubmitStatusNotice(props: SubmitStatusNoticeProps) {
   const { submission, category } = props;
   const { restrictedInfo } = useRestrictedSubmissionInfo({ publisherSlug: category.owner.slug });
-  const notice = getNotice(submission, category, restrictedInfo);
+  const isOpen = useAsTimePasses(() => isCategoryOpen(category));
+  const notice = getNotice(submission, isOpen, restrictedInfo);
   return notice ? (
     <SubmitSection pb={25}>
       <AlertBox type={notice.type}>{notice.text}</AlertBox>
@@ -27,12 +29,12 @@ export const SubmitStatusNotice = memo(function SubmitStatusNotice(props: Submit
 
 function getNotice(
   { status }: SubmitStatusNoticeProps['submission'],
-  category: Submission['category'],
+  isOpen: boolean,
   restriction: ReturnType<typeof useRestrictedSubmissionInfo>['restrictedInfo'],
 ): { readonly type: 'error' | 'warning' | 'info'; readonly text: string } | null {
   if (status === 'accepted') return { type: 'warning', text: t('submissionAcceptedEditWarning') };
   if (status !== 'unfinished') return { type: 'warning', text: t('submissionSubmittedEditWarning') };
-  if (!isCategoryOpen(category)) return { type: 'error', text: t('thisCallForWorkHasClosed') };
+  if (!isOpen) return { type: 'error', text: t('thisCallForWorkHasClosed') };
   return restriction.isRestricted
     ? { type: 'info', text: restriction.restrictedMessage ?? t('submissionsRestrictedGeneric') }
     : null;

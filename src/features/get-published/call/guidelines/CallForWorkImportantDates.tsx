@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
+import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
 import { isCategoryClosed } from '@/domain/calls/callRules';
 import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 import { Text } from '@/ui/theme/Text';
@@ -14,10 +15,11 @@ export function CallForWorkImportantDates({ category }: { readonly category: Sub
   const { colors, isMobile } = useTheme();
   const truncate = isMobile === true;
   const { closeDate, exclusivityRequired, exclusivityReleaseDays } = category;
+  const isClosed = useAsTimePasses(() => isCategoryClosed(category));
   return (
     <View style={styles.rows}>
       <CallInfoRow label={t('deadline')}>
-        <Deadline closeDate={closeDate} isClosed={isCategoryClosed(category)} truncate={truncate} />
+        <Deadline closeDate={closeDate} isClosed={isClosed} truncate={truncate} />
       </CallInfoRow>
       <CallInfoRow label={t('decisionDate')}>
         <DecisionDate autoRejectDays={category.autoRejectDays} truncate={truncate} />

@@ -1,15 +1,16 @@
 import { addDays, formatLocaleDateTime, timeAgo } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
+import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
 import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 import { Text, type TextProps } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 const SOON = 2 * 86_400_000;
 
-/** Whether a call closes within two days, and hasn't yet. */
-function isClosingSoon(closeDate: number | null | undefined): boolean {
-  const timeLeft = closeDate ? closeDate - Date.now() : 0;
-  return timeLeft > 0 && timeLeft < SOON;
+/** How long a call is still open, once it closes within two days; null before and after. */
+function getTimeLeft(closeDate: number | null | undefined): string | null {
+  const timeLeft = (closeDate ?? 0) - Date.now();
+  return timeLeft > 0 && timeLeft < SOON ? timeAgo({ date: closeDate!, suffix: '' }) : null;
 }
 
 interface ShortDates {
@@ -30,6 +31,7 @@ interface DeadlineProps extends ShortDates {
 /** Until when a call takes works; the last two days count in hours. */
 export function Deadline({ closeDate, isClosed, truncate }: DeadlineProps) {
   const { colors } = useTheme();
+  const timeLeft = useAsTimePasses(() => getTimeLeft(closeDate));
   if (!closeDate) return <DateText>{t('noDeadline')}</DateText>;
 
   const date = formatLocaleDateTime(closeDate, {
@@ -43,11 +45,11 @@ export function Deadline({ closeDate, isClosed, truncate }: DeadlineProps) {
   return (
     <>
       <DateText>{isClosed ? `${t('closed')} ${date}` : date}</DateText>
-      {isClosingSoon(closeDate) ? (
+      {timeLeft ? (
         <DateText color={colors.destructiveFg}>
           {`${t('closesIn')} `}
           <Text color={colors.semiMuted} weight={600}>
-            {timeAgo({ date: closeDate, suffix: '' })}
+            {timeLeft}
           </Text>
         </DateText>
       ) : null}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSession } from '@/core/session/SessionProvider';
 import { formatLocaleDateTime } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
+import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
 import type { JobPost } from '@/domain/jobs/jobPost';
 import { isJobClient, isJobPostScheduled } from '@/domain/jobs/jobPostRules';
 import { BlockedStatusInfo } from '@/features/people/BlockedStatusInfo';
@@ -33,6 +34,7 @@ export function JobPostActionBar(props: JobPostActionBarProps) {
   const { colors } = useTheme();
   const isClient = isJobClient(jobPost, useSession());
   const closedText = getClosedText(jobPost, { isClient });
+  const isScheduled = useAsTimePasses(() => isJobPostScheduled(jobPost));
 
   if (closedText) {
     return (
@@ -46,7 +48,7 @@ export function JobPostActionBar(props: JobPostActionBarProps) {
   if (jobPost.posterProfile.blockStatus) {
     return <BlockedStatusInfo height={HEIGHT} profile={jobPost.posterProfile} />;
   }
-  if (isJobPostScheduled(jobPost)) {
+  if (isScheduled) {
     const date = formatLocaleDateTime(jobPost.openDate!, { month: 'short', day: 'numeric' });
     return (
       <View style={[styles.panel, styles.scheduled, { borderColor: colors.divider }]}>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
 import { t } from '@/core/texts/translations';
+import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
 import type { JobPost } from '@/domain/jobs/jobPost';
 import { reopenJobPostApplications } from '@/domain/jobs/jobPostApi';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
@@ -54,7 +55,7 @@ export function JobPostClientActions({ jobPost, onRefresh }: JobPostClientAction
 function ReopenButton({ jobPost, onRefresh }: JobPostClientActionsProps) {
   const apiClient = useApiClient();
   const [isBusy, run] = useAction(t('unableToReopenApplications'));
-  const isTooLate = hadLastDay(jobPost);
+  const isTooLate = useAsTimePasses(() => hadLastDay(jobPost));
 
   const reopen = async () => {
     await run(async () => {

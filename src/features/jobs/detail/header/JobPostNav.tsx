@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
+import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
 import type { JobPost } from '@/domain/jobs/jobPost';
 import { isJobClient, isJobPostClosed, isJobPostScheduled } from '@/domain/jobs/jobPostRules';
 import { isStaffAdmin } from '@/domain/profile/permissions';
@@ -37,6 +38,7 @@ export function JobPostNav({ jobPost, onRefresh }: JobPostNavProps) {
   const { status } = jobPost;
   const isClient = isJobClient(jobPost, session);
   const isOver = isJobPostClosed(jobPost);
+  const isScheduled = useAsTimePasses(() => isJobPostScheduled(jobPost));
   const hasActions = !isClient || !isOver || isStaffAdmin(session);
   const closeSheet = () => setOpenSheet(null);
 
@@ -59,7 +61,7 @@ export function JobPostNav({ jobPost, onRefresh }: JobPostNavProps) {
       />
       {openSheet === 'actions' ? (
         <ActionSheetModal onClose={closeSheet}>
-          {isClient && status === 'open' && !isJobPostScheduled(jobPost) ? (
+          {isClient && status === 'open' && !isScheduled ? (
             <ActionSheetItem icon={XThinIcon} onSelect={() => void closeApplications()}>
               {t('closeApplications')}
             </ActionSheetItem>
