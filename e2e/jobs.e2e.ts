@@ -40,6 +40,7 @@ test('a photographer applies, the magazine counters, she accepts, and both read 
   const isMeant = ({ posterId, specialtyName }: StoredJobPost) =>
     posterId === magazine && specialtyName === 'Photographer';
   const post = service.db.get(jobPosts).all.find(isMeant)!;
+  Object.assign(post, { maxAcceptedContracts: 2 });
   const history = ['USD $400/day', 'USD $450/day'];
 
   const photographer = await openApp(service, `/jobs/${post.slug}`);
@@ -78,6 +79,9 @@ test('a photographer applies, the magazine counters, she accepts, and both read 
   await again.press('Accept Offer');
   await again.see('Offer Accepted');
   for (const bid of history) await again.see(bid);
+  await again.open(`/jobs/${post.slug}`); // one place is left, but not for her
+  await again.press('View Proposal');
+  await again.see('Offer Accepted');
 });
 
 test('a client reads at once what an applicant did', { tags: ['browser'] }, async () => {

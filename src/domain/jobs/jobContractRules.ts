@@ -19,6 +19,15 @@ export function isJobApplicant(
   return isProfileOwner(applicantProfile, session);
 }
 
+/** What a member goes on with among their applications for a job: an open one, or the one that they were hired with. */
+export function findStandingContract(contracts: readonly JobContract[]): JobContract | null {
+  return (
+    contracts.find(({ dateFinalized }) => !dateFinalized) ??
+    contracts.find(({ status }) => status === 'accepted_by_both') ??
+    null
+  );
+}
+
 /** The client offers exactly what the applicant last asked for. */
 export function isJobContractOfferHot(
   contract: Pick<JobContract, 'status'> & JobPaymentInfo,

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { maxBy } from '@/core/lists';
 import { t } from '@/core/texts/translations';
 import { getJobContractRoute } from '@/domain/jobs/getJobContractRoute';
+import { findStandingContract } from '@/domain/jobs/jobContractRules';
 import type { JobPost } from '@/domain/jobs/jobPost';
 import { getJobPostRoute } from '@/domain/jobs/jobPostRoute';
 import { JobPostCardInfo } from '@/features/people/cards/JobPostCardInfo';
@@ -74,7 +75,7 @@ function ApplicationBadge({ post }: { readonly post: JobPost }) {
 function getViewerApplication({ viewerContracts }: Pick<JobPost, 'viewerContracts'>) {
   const contracts = viewerContracts ?? []; // older answers leave it out
   return (
-    contracts.find(({ dateFinalized }) => !dateFinalized) ??
+    findStandingContract(contracts) ??
     maxBy(contracts, ({ dateFinalized, dateCreated }) => dateFinalized ?? dateCreated)
   );
 }

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { createStore } from '@/core/store/store';
 import { getEmptyStoreState } from '@/core/store/storeState';
@@ -85,6 +85,25 @@ test('who applies goes on with an application that was begun elsewhere, or start
   await press('Apply');
   await waitFor(() => expect(first.navigate).toHaveBeenCalledWith(leadsTo(6)));
   expect(first.api.received(CREATE)).toEqual([]);
+});
+
+test('who was hired finds their proposal, and applies for no second place', async () => {
+  const withdrawn = application(5, { status: 'withdrawn_by_applicant', dateFinalized: 1 });
+  const accepted = application(6, { status: 'accepted_by_both', dateFinalized: 2 });
+  const { api, navigate } = openBar({ jobPost: { viewerContracts: [withdrawn, accepted] as never } });
+  api.on(FIND, { jobContract: [withdrawn, accepted] });
+  await press('View Proposal');
+  await waitFor(() => expect(navigate).toHaveBeenCalledWith(leadsTo(6)));
+  expect(api.received(CREATE)).toEqual([]);
+});
+
+test('a job that opens while its page stands there takes applications at once', () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  openBar({ jobPost: { openDate: Date.now() + 3_600_000 } });
+  expect(screen.queryByRole('button', { name: 'Apply' })).toBeNull();
+  act(() => void vi.advanceTimersByTime(2 * 3_600_000));
+  screen.getByRole('button', { name: 'Apply' });
 });
 
 test('who went elsewhere while the application was made stays there', async () => {

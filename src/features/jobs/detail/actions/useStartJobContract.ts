@@ -10,6 +10,7 @@ import { getJobContractRoute } from '@/domain/jobs/getJobContractRoute';
 import type { JobContract } from '@/domain/jobs/jobContract';
 import { fetchContractsForJobPostApplicant } from '@/domain/jobs/jobContractApi';
 import { createJobContract } from '@/domain/jobs/jobContractChangesApi';
+import { findStandingContract } from '@/domain/jobs/jobContractRules';
 import type { JobPost } from '@/domain/jobs/jobPost';
 import { countMeasurements } from '@/domain/measurements/measurements';
 import { shouldShowProfileModelCard } from '@/domain/measurements/modelCard';
@@ -33,7 +34,7 @@ export function useStartJobContract(jobPost: JobPost, refresh: () => unknown) {
   const [isBusy, run] = useAction(t('unableToStartApplication'), refresh);
   const [isChoosing, setIsChoosing] = useState(false);
 
-  const begun = jobPost.viewerContracts.find(({ dateFinalized }) => !dateFinalized) ?? null;
+  const begun = findStandingContract(jobPost.viewerContracts);
 
   const open = (applicant: Profile, contractId: number | null, { profile, detail }: LoggedInSession) =>
     run(async () => {
@@ -107,11 +108,11 @@ interface WantedContract {
   readonly jobPostSlug: string;
   readonly postId: number;
   readonly applicantProfileSlug: string;
-  /** Null for any that is still open. */
+  /** Null for any that still stands. */
   readonly contractId: number | null;
 }
 
-/** Who has begun to apply goes on with that; nobody applies twice at a time. */
+/** Who has begun to apply, or was hired, goes on with that; nobody applies twice at a time. */
 async function findOrCreateJobContract(
   apiClient: ApiClient,
   { jobPostSlug, postId, applicantProfileSlug, contractId }: WantedContract,
@@ -123,8 +124,7 @@ async function findOrCreateJobContract(
     offset: 0,
     limit: 20,
   });
-  const found = contracts.find(({ id, dateFinalized }) =>
-    contractId === null ? !dateFinalized : id === contractId,
-  );
+  const found =
+    contractId === null ? findStandingContract(contracts) : contracts.find(({ id }) => id === contractId);
   return found ?? createJobContract(apiClient, { postId, applicantProfileSlug });
 }
