@@ -154,12 +154,7 @@ export function useStartSubmission(options: StartOptions): StartSubmission {
       giveUp();
       return false;
     }
-    const submission = await beginOnce(apiClient, {
-      ...params,
-      // The page of the call knows only what was begun by whoever submits without being asked.
-      unfinishedSubmissionId: defaultSubmitter ? params.unfinishedSubmissionId : undefined,
-      submitterSlug: submitter.slug,
-    });
+    const submission = await beginOnce(apiClient, { ...params, submitterSlug: submitter.slug });
     // Who turns back before the editor opens goes on with it next time.
     if (defaultSubmitter) {
       store.setState((state) => setUnfinishedSubmissionStoreState(state, params, submission));
@@ -196,9 +191,9 @@ export function useStartSubmission(options: StartOptions): StartSubmission {
   return { startSubmission, startReq, modalContent };
 }
 
-/** Begins a submission, or goes on with the one that is there, be it from an earlier try whose answer got lost. */
+/** Begins a submission, or goes on with the one that is there, be it from another device or a try whose answer got lost. */
 function beginOnce(apiClient: ApiClient, request: StartSubmissionRequest): Promise<Submission> {
-  const { submitterSlug, orgSlug, catSlug, unfinishedSubmissionId } = request;
+  const { submitterSlug, orgSlug, catSlug } = request;
   async function find() {
     const begun = await fetchUnfinishedSubmission(apiClient, request);
     return begun && createSubmission(apiClient, { ...request, unfinishedSubmissionId: begun.id });
@@ -206,9 +201,6 @@ function beginOnce(apiClient: ApiClient, request: StartSubmissionRequest): Promi
   return makeOnce(`submission/${submitterSlug}/${orgSlug}/${catSlug}`, {
     before: null,
     find,
-    async make() {
-      const begun = unfinishedSubmissionId === undefined ? await find() : null;
-      return begun ?? createSubmission(apiClient, request);
-    },
+    make: async () => (await find()) ?? createSubmission(apiClient, request),
   });
 }

@@ -102,7 +102,10 @@ test('who never heard of their submission goes on with it, and begins no second 
   const apiClient = open({ call: detailed() });
   await wait(100);
   const lost = new ApiError(undefined, undefined, { url: '' });
-  apiClient.on(START, lost).on(UNFINISHED, lost);
+  apiClient.on(START, () => {
+    apiClient.on(UNFINISHED, lost);
+    throw lost;
+  });
   await press('Start Submission');
   const begun = { submission: [createSubmission()] };
   apiClient.on(START, begun).on(UNFINISHED, begun);
