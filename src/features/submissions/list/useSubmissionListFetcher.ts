@@ -25,6 +25,7 @@ export function useSubmissionListFetcher(
 ): PaginatedFetcherResult<ListedSubmission> {
   const { slug, viewerId, search, status, archived } = options;
   const apiClient = useApiClient();
+  const rowsRef = useRef<readonly ListedSubmission[] | null>(null);
   const list = usePaginatedFetcher<ListedSubmission>({
     fetchKey: `${slug}/${JSON.stringify([search, status, archived])}`,
     fetchLimit: PAGE_SIZE,
@@ -32,7 +33,10 @@ export function useSubmissionListFetcher(
     about: SUBMISSIONS, // on a wide window the open one stands beside it
     fetchData: ({ offset, limit }) =>
       fetchSubmissions(apiClient, { slug, search, status, archived, offset, limit }),
-    mergeData: (pages) => mergeSubmissionPage({ ...pages, limit: PAGE_SIZE }),
+    mergeData(pages) {
+      rowsRef.current = mergeSubmissionPage({ ...pages, limit: PAGE_SIZE });
+      return rowsRef.current;
+    },
   });
 
   useRefreshOnNews(viewerId, () => void list.refresh());
@@ -44,7 +48,8 @@ export function useSubmissionListFetcher(
     placesRef.current.set(submissionId, place);
     // Others may have come first since the list was in front, or this one with its news.
     void list.refresh().then(() => {
-      if (place >= PAGE_SIZE) void list.refresh(place - 1);
+      const placeNow = findPlace(rowsRef.current, submissionId) ?? place;
+      if (placeNow >= PAGE_SIZE) void list.refresh(placeNow - 1);
     });
   });
   useEffect(() => subscribeToArchivedSubmissions((submissionId) => refreshAround(submissionId)), []);
