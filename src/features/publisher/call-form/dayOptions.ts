@@ -6,3 +6,9 @@ export function getDayOptions(days: readonly number[], current?: unknown) {
   const offered = isOffered ? days : [...days, current].sort((a, b) => a - b);
   return offered.map((numDays) => ({ value: numDays, label: t('numDays', { numDays }) }));
 }
+
+/** The same for a choice that may still be open: then the first number must not look like the chosen one. */
+export const getOpenDayOptions = (chosen: number | null, ...offered: Parameters<typeof getDayOptions>) => [
+  ...(chosen ? [] : [{ value: null, label: t('selectAnOption'), disabled: true }]),
+  ...getDayOptions(...offered),
+];

@@ -35,7 +35,7 @@ function EditContent({ org, categoryId }: { readonly org: Profile; readonly cate
   const session = useSession();
   const store = useStore();
   const returnToDashboard = useReturnToDashboard();
-  const { categoryData, req, refresh } = useOrgCategoryFetcher(categoryId, org.id, {
+  const { categoryData, req, refresh } = useOrgCategoryFetcher(categoryId, {
     includeDeletedOpts: true,
   });
   useTrackPageView({

@@ -15,25 +15,37 @@ const call = {
   autoRejectDays: 30,
 } as SubmissionCategory;
 
-test('exclusivity begins anew with thirty days', () => {
+function open(changes: Partial<SubmissionCategory> = {}) {
   let latest: HeldCallValues | undefined;
+  const shown = { ...call, ...changes };
   function Section() {
-    const [held, setHeld] = useState(() => getHeldValues(call));
+    const [held, setHeld] = useState(() => getHeldValues(shown));
     latest = held;
     return (
-      <Form defaultValues={call} onSubmit={() => {}}>
-        <RightsSection call={call} held={held} hold={(changes) => setHeld({ ...held, ...changes })} />
+      <Form defaultValues={shown} onSubmit={() => {}}>
+        <RightsSection call={shown} held={held} hold={(choices) => setHeld({ ...held, ...choices })} />
       </Form>
     );
   }
   renderInScreen(<Section />);
+  return () => latest;
+}
+
+test('exclusivity begins anew with thirty days', () => {
+  const getLatest = open();
   screen.getByText('90 days');
   screen.getByText('30 days'); // no usual choice, but the call's own
 
   const press = (name: string) => fireEvent.click(screen.getByRole('radio', { name }));
   press('No, Exclusivity required');
-  expect(latest).toMatchObject({ exclusivityRequired: false, exclusivityReleaseDays: null });
+  expect(getLatest()).toMatchObject({ exclusivityRequired: false, exclusivityReleaseDays: null });
   expect(screen.queryByText('90 days')).toBeNull();
   press('Yes, Exclusivity required');
-  expect(latest).toMatchObject({ exclusivityRequired: true, exclusivityReleaseDays: 30 });
+  expect(getLatest()).toMatchObject({ exclusivityRequired: true, exclusivityReleaseDays: 30 });
+});
+
+test('days that nobody chose yet don’t look chosen', () => {
+  open({ exclusivityReleaseDays: null, autoRejectDays: null as never });
+  const shown = screen.getAllByRole('combobox').map(({ textContent }) => textContent);
+  expect(shown).toEqual(['Select an option', 'Select an option']);
 });

@@ -12,7 +12,7 @@ import { PUB_CALL_FOR_WORK_RIGHTS_ARTICLE_ID } from '@/ui/help/helpArticles';
 
 import { CallFormNotice } from '../CallFormNotice';
 import { CallFormSection } from '../CallFormSection';
-import { getDayOptions } from '../dayOptions';
+import { getOpenDayOptions } from '../dayOptions';
 import type { CallSectionProps } from './callSectionProps';
 
 const YES_OR_NO = [
@@ -71,7 +71,11 @@ export function RightsSection({ call, held, hold }: CallSectionProps) {
               <Select
                 {...field}
                 defaultValue={exclusivityReleaseDays}
-                options={getDayOptions(EXCLUSIVE_DAYS, call.exclusivityReleaseDays)}
+                options={getOpenDayOptions(
+                  exclusivityReleaseDays,
+                  EXCLUSIVE_DAYS,
+                  call.exclusivityReleaseDays,
+                )}
               />
             )}
           </CustomInputWithErrorTip>
@@ -79,7 +83,16 @@ export function RightsSection({ call, held, hold }: CallSectionProps) {
       ) : null}
       <Field label={t('autoRejectAfter')}>
         <CustomInputWithErrorTip name="autoRejectDays" onChange={handleAutoRejectDaysChange}>
-          {(field) => <Select {...field} options={getDayOptions(AUTO_REJECT_DAYS, call.autoRejectDays)} />}
+          {(field) => (
+            <Select
+              {...field}
+              options={getOpenDayOptions(
+                optionDefaults.autoRejectDays,
+                AUTO_REJECT_DAYS,
+                call.autoRejectDays,
+              )}
+            />
+          )}
         </CustomInputWithErrorTip>
       </Field>
     </CallFormSection>
