@@ -22,7 +22,7 @@ export function SubmissionPricingOptions(props: SubmissionPricingOptionsProps) {
     <View style={isDesktop ? styles.grid : styles.column}>
       {options.map((option) => (
         <PricingOptionButton
-          buttonsStyle={styles.buttons}
+          buttonsStyle={isDesktop ? styles.buttons : null}
           collapseDescription
           descriptionStyle={styles.stretch}
           innerStyle={styles.stretch}
@@ -48,5 +48,5 @@ const styles = StyleSheet.create({
   column: { gap: 10, paddingHorizontal: 15 },
   card: { width: 315 },
   stretch: { flexGrow: 1 },
-  buttons: { minHeight: 86 },
+  buttons: { minHeight: 86 }, // so that those of a row stand side by side
 });
