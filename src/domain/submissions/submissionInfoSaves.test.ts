@@ -5,6 +5,7 @@ import { createSubmission, serveSubmission } from '../../../test/submissions';
 import type { Submission } from './submission';
 import {
   isSubmissionInfoUnsaved,
+  refreshSubmissionInfo,
   restoreSubmissionInfo,
   saveSubmissionInfo,
   saveSubmissionInfoAgain,
@@ -41,7 +42,7 @@ test('while one text is on its way, only the newest waits, and it is the last to
 test('what could not be saved is there on another day, in its own submission', async () => {
   await open(1, 'Salt');
   const offline = serve().on(update(1), new Error('offline'));
-  await expect(saveSubmissionInfo(offline, 1, info('Sea'))).rejects.toThrow('offline');
+  await expect(saveSubmissionInfo(offline, 1, { title: 'Sea' })).rejects.toThrow('offline');
 
   expect(await open(2, 'Salt')).toMatchObject({ title: 'Salt' });
   expect(await open(1, 'Salt')).toMatchObject({ title: 'Sea' });
@@ -70,6 +71,21 @@ test('a change leaves what a colleague has written meanwhile', async () => {
   const sent = { title: 'Sea Salt', description: 'Waves', optOutUpsells: true };
   expect(apiClient.received(update(1))[0]).toEqual(sent);
   expect(apiClient.received(update(1))[1]).toMatchObject({ title: 'Salt', optOutUpsells: true });
+});
+
+test('an open editor follows what was written elsewhere, below what it could not save', async () => {
+  await open(1, 'Salt');
+  const apiClient = serve({ title: 'Sea', description: 'At the desk' }).on(update(1), new Error('offline'));
+  await saveSubmissionInfo(apiClient, 1, { description: 'Waves' }).catch(() => {});
+  const latest = createSubmission({ id: 1, title: 'Sea', description: 'At the desk' });
+  expect(refreshSubmissionInfo(latest)).toMatchObject({ title: 'Sea', description: 'Waves' });
+
+  apiClient.on(update(1), {});
+  await saveSubmissionInfoAgain(apiClient, 1);
+  const sent = { title: 'Sea', description: 'Waves', optOutUpsells: false };
+  expect(apiClient.received(update(1)).at(-1)).toEqual(sent);
+  expect(refreshSubmissionInfo({ ...latest, ...sent, title: 'Salt' })).toMatchObject({ title: 'Salt' });
+  expect([isSubmissionInfoUnsaved(1), getUnsent(THING)]).toEqual([false, null]);
 });
 
 test('who goes back to the first text gets it, though the answer to the other one was lost', async () => {

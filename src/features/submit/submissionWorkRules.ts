@@ -6,7 +6,12 @@ import { AddSubmissionWorkError } from '@/domain/submissions/AddSubmissionWorkEr
 import type { Submission } from '@/domain/submissions/submission';
 import type { Work } from '@/domain/works/work';
 import { AddWorkError } from '@/features/add-work/set/AddWorkError';
-import type { InitialCollectionItem, TempWork, WorkSecurityFlags } from '@/features/add-work/set/workSet';
+import type {
+  InitialCollectionItem,
+  TempWork,
+  WorkSecurityFlags,
+  WorkSetRules,
+} from '@/features/add-work/set/workSet';
 
 /** How far the proportions of an image may be from those that a call asks for. */
 const RATIO_TOLERANCE = 0.1;
@@ -101,6 +106,17 @@ export function validateWorkForSubmission(
     ? new AddSubmissionWorkError('submissionExclusivityTaken')
     : null;
 }
+
+/** What a call takes of the photos that this profile submits. */
+export const getSubmissionWorkRules = (
+  submitter: Pick<Profile, 'id'>,
+  editorSession: LoggedInSession,
+  call: SubmissionCategory,
+): WorkSetRules => ({
+  validateTempWork: (tempWork) => validateTempWorkForSubmission(tempWork, call),
+  validateSyncedWork: (work, securityInfo) =>
+    validateWorkForSubmission(work, securityInfo, submitter, editorSession, call),
+});
 
 /** What a work set starts with when a submission is opened again. */
 export function getInitialCollectionFromSubmission(

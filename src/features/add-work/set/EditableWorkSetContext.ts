@@ -10,10 +10,12 @@ import type { AggContentCategories } from '@/features/photos/genres/combineAndRa
 import type {
   CreditUpdate,
   EditableWorkSetItem,
+  InitialCollectionItem,
   NewCreditInput,
   SelfCreditInfo,
   WorkInfo,
   WorkSetPurpose,
+  WorkSetRules,
   WorkSource,
 } from './workSet';
 
@@ -53,6 +55,8 @@ export interface EditableWorkSetOperations {
   /** Takes up a failed item where it stopped: its check, its upload or its synchronisation. */
   readonly retrySync: (item: EditableWorkSetItem) => Promise<void>;
 
+  /** Takes over what was changed elsewhere, as it was just read, with the rules that hold by now. */
+  readonly refreshCollection: (collection: readonly InitialCollectionItem[], rules: WorkSetRules) => void;
   /** The photos are where they belong: the next start of the app need not bring them back. */
   readonly forgetPhotos: () => void;
 

@@ -1,6 +1,7 @@
 export interface Flag {
   readonly set: (task: unknown, isOn: boolean) => void;
   readonly has: (task: unknown) => boolean;
+  readonly some: (isMeant: (task: unknown) => boolean) => boolean;
 }
 
 /** On while any of several tasks wants it; tells each change. */
@@ -14,5 +15,6 @@ export function createFlag(onChange: (isOn: boolean) => void): Flag {
       if (tasks.size > 0 !== wasOn) onChange(!wasOn);
     },
     has: (task) => tasks.has(task),
+    some: (isMeant) => [...tasks].some(isMeant),
   };
 }

@@ -8,6 +8,7 @@ import { createWorkSetOperations } from './createWorkSetOperations';
 import { createWorkSetStore, type WorkSetStore } from './createWorkSetStore';
 import type { EditableWorkSetOperations } from './EditableWorkSetContext';
 import { fetchWorkItemMetadata } from './fetchWorkItemMetadata';
+import { refreshCollection } from './refreshCollection';
 import { startNextUpload } from './startNextUpload';
 import { syncReordering } from './syncReordering';
 import { syncNextWorkItem } from './syncWorkItem';
@@ -135,6 +136,11 @@ export function createWorkSet(apiClient: ApiClient, initialOptions: WorkSetOptio
     operations: {
       ...createWorkSetOperations(tools, { forProfile, getOptions: () => options, orStop }),
       forgetPhotos: () => photoKeeper?.forget(),
+      refreshCollection(collection, rules) {
+        options = { ...options, ...rules };
+        const uploader = options.editorSession.profile;
+        refreshCollection(tools, { collection, rules, forProfile, uploader });
+      },
     },
   };
 }

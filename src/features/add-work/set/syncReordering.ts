@@ -8,6 +8,9 @@ import type { WorkSetTools } from './workSetTools';
 const MOST_SAVES = 50;
 const BURST_MS = 60_000;
 
+/** Sets whose last order is still on its way. */
+const savingSetIds = new Set<number>();
+
 /** When orders were saved lately, in any set. */
 let saveTimes: number[] = [];
 
@@ -35,13 +38,20 @@ export async function syncReordering(
     type: 'ITEMS_ORDER_SAVED',
     savedWorkIdOrder: Object.fromEntries(workIds.map((id, order) => [id, order])),
   });
+  savingSetIds.add(tools.setId);
   await new Promise<void>((resolve, reject) => {
     void sendWish(`work-set/${tools.setId}/order`, {
       send: () => reorderWorks(workIds),
       onSent: () => resolve(),
       onRefused: reject,
     });
-  });
+  }).finally(() => savingSetIds.delete(tools.setId));
+}
+
+/** Whether the set shows an order that isn't stored yet. */
+export function isOrderOpen({ setId, getItemsById }: WorkSetTools): boolean {
+  const places = getPlaces(getSortedWorkItems(getItemsById()));
+  return savingSetIds.has(setId) || !isInOrder(places.map(({ order }) => order));
 }
 
 /** Two works in one place are no order. */

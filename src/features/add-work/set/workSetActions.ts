@@ -3,6 +3,7 @@ import type { Credit, Work } from '@/domain/works/work';
 import type { WorkMetadata } from '@/domain/works/workMetadata';
 import type { WorkWithSecurityInfo } from '@/domain/works/workSecurityInfo';
 
+import type { CollectionReading } from './followCollection';
 import type { CollectionEntry, CreditUpdate, ItemValidation, TempWork, WorkInfo } from './workSet';
 
 type FileInfo = WorkWithSecurityInfo['fileInfo'];
@@ -44,6 +45,7 @@ export type WorkSetAction =
   | { readonly type: 'TEMP_WORKS_ADDED'; readonly tempWorks: readonly TempWork[] }
   | { readonly type: 'VALIDATIONS_STARTED'; readonly itemIds: readonly number[] }
   | { readonly type: 'VALIDATIONS_COMPLETED'; readonly validations: readonly ItemValidation[] }
+  | ({ readonly type: 'COLLECTION_READ' } & CollectionReading)
   | { readonly type: 'ITEMS_REORDERED'; readonly itemIds: readonly number[] }
   | { readonly type: 'ITEMS_ORDER_SAVED'; readonly savedWorkIdOrder: Readonly<Record<number, number>> };
 

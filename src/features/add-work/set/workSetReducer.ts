@@ -1,6 +1,7 @@
 import { InvariantError } from '@/core/errors';
 import type { Work } from '@/domain/works/work';
 
+import { followCollection } from './followCollection';
 import { createTempWorkFromSyncedWork } from './tempWork';
 import { editWorkItem } from './workItemEdits';
 import {
@@ -42,6 +43,8 @@ export function workSetReducer(state: WorkSetState, action: WorkSetAction): Work
       );
     case 'VALIDATIONS_COMPLETED':
       return action.validations.reduce(completeValidation, state);
+    case 'COLLECTION_READ':
+      return followCollection(state, action);
     case 'ITEMS_REORDERED':
       return updateListedItems(state, action.itemIds, (item, order) => ({ ...item, order }));
     case 'ITEMS_ORDER_SAVED':

@@ -27,8 +27,12 @@ interface SubmitPricingOptionSectionProps {
   /** The call's options; there is at least one. */
   readonly options: readonly PricingOption[];
   readonly selectedPricingOption: PricingOption | null;
-  /** Told before the choice is saved. */
-  readonly onChangeSelectedPricingOption: (option: PricingOption, isProOption: boolean) => void;
+  /** Told while the choice is being saved. */
+  readonly onChangeSelectedPricingOption: (
+    option: PricingOption,
+    isProOption: boolean,
+    save: Promise<unknown>,
+  ) => void;
   readonly onRefreshSubmission: () => void;
 }
 
@@ -46,7 +50,7 @@ export function SubmitPricingOptionSection(props: SubmitPricingOptionSectionProp
   async function change(chosen: PricingOption, isProOption: boolean, save: Promise<unknown>) {
     // The member may close this picker and open another before the answer comes.
     const picker = pickerRef.current;
-    props.onChangeSelectedPricingOption(chosen, isProOption);
+    props.onChangeSelectedPricingOption(chosen, isProOption, save);
     await save.catch((error: unknown) => setSaveError(normalizeError(error)));
     setTimeout(() => picker?.dismiss(), CHOICE_SHOWS_MS);
   }

@@ -6,6 +6,7 @@ import { normalizeError } from '@/core/errors';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
+import { isCategoryOpen } from '@/domain/calls/callRules';
 import { isStaffAdmin } from '@/domain/profile/permissions';
 import { getShortName } from '@/domain/profile/profileNames';
 import { AddSubmissionWorkError } from '@/domain/submissions/AddSubmissionWorkError';
@@ -21,7 +22,6 @@ import { useEditWorkState } from '@/features/add-work/edit/useEditWorkState';
 import { EditableWorkSetProvider } from '@/features/add-work/set/EditableWorkSetProvider';
 import type { WorkCollection } from '@/features/add-work/set/workSet';
 import { changeOpenScreens } from '@/navigation/changeOpenScreens';
-import { useRefocused } from '@/navigation/focus';
 import { readNumber } from '@/navigation/readParams';
 import { getSubmissionRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
@@ -31,11 +31,7 @@ import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { Center } from '@/ui/theme/Box';
 import { useTheme } from '@/ui/theme/themes';
 
-import {
-  getInitialCollectionFromSubmission,
-  validateTempWorkForSubmission,
-  validateWorkForSubmission,
-} from '../submissionWorkRules';
+import { getInitialCollectionFromSubmission, getSubmissionWorkRules } from '../submissionWorkRules';
 import { isExclusivityNew } from './exclusivity';
 import { fetchEditableSubmission, readSubmission } from './fetchEditableSubmission';
 import { handleSubmit } from './handleSubmit';
@@ -69,12 +65,9 @@ export function SubmissionEditor(props: SubmissionEditorProps) {
       return false;
     }
     const { category: call, pricingOption, isProOption } = latest;
-    actions.success({ ...shown, category: call, pricingOption, isProOption });
-    return !isExclusivityNew(shown.category, call);
+    actions.success((now) => now && { ...now, category: call, pricingOption, isProOption });
+    return isCategoryOpen(call) && !isExclusivityNew(shown.category, call);
   };
-  useRefocused(() => {
-    if (req.data?.status === 'unfinished') checkCall(req.data).catch(() => {}); // it is checked again before it is sent
-  });
   if (req.error) throw req.error;
 
   const submission = req.data;
@@ -116,16 +109,13 @@ export function SubmissionEditor(props: SubmissionEditorProps) {
   return (
     <EditableWorkSetProvider
       {...collection}
+      {...getSubmissionWorkRules(profile, editorSession, category)}
       collabs={collabs}
       editorSession={editorSession}
       forProfile={profile}
       initialCollection={getInitialCollectionFromSubmission(submission, editorSession)}
       purpose="submission"
       submissionId={submissionId}
-      validateSyncedWork={(work, securityInfo) =>
-        validateWorkForSubmission(work, securityInfo, profile, editorSession, category)
-      }
-      validateTempWork={(tempWork) => validateTempWorkForSubmission(tempWork, category)}
     >
       <WebTitle>{`${t('submit')} - ${getShortName(category.owner.fullName, category.owner.defaultSpecialtyName)}`}</WebTitle>
       <SubmissionEditorContent
@@ -134,6 +124,7 @@ export function SubmissionEditor(props: SubmissionEditorProps) {
           await handleSubmit(apiClient, router, { ...choices, editorSession, submission });
           onComplete();
         }}
+        onRead={actions.success}
         onRefresh={onRefresh}
         privateWorkCount={account.privateWorkCount ?? 0}
         refreshInvite={() => void refreshInvite()}

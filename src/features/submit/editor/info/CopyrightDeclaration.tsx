@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
@@ -8,20 +7,14 @@ import { RequiredMarker } from '@/ui/controls/RequiredMarker';
 import { Text } from '@/ui/theme/Text';
 
 interface CopyrightDeclarationProps {
-  readonly initialDeclared: boolean;
+  readonly isDeclared: boolean;
   /** The call takes works from their copyright owner only. */
   readonly ownerOnly: boolean;
   readonly onChange: (isDeclared: boolean) => void;
 }
 
 /** Whose the photos are. */
-export function CopyrightDeclaration({ initialDeclared, ownerOnly, onChange }: CopyrightDeclarationProps) {
-  const [isDeclared, setIsDeclared] = useState(initialDeclared);
-  const choose = (value: boolean) => {
-    setIsDeclared(value);
-    onChange(value);
-  };
-
+export function CopyrightDeclaration({ isDeclared, ownerOnly, onChange }: CopyrightDeclarationProps) {
   return (
     <View style={styles.column}>
       <View style={styles.heading}>
@@ -31,12 +24,12 @@ export function CopyrightDeclaration({ initialDeclared, ownerOnly, onChange }: C
         {isDeclared ? null : <RequiredMarker textSize={12} />}
       </View>
       {ownerOnly ? (
-        <CheckboxWithLabel checked={isDeclared} onChange={choose} textLineHeight={1.3}>
+        <CheckboxWithLabel checked={isDeclared} onChange={onChange} textLineHeight={1.3}>
           {t('iAmCopyrightHolderSubmission')}
         </CheckboxWithLabel>
       ) : (
         <RadioSelect
-          onChange={choose}
+          onChange={onChange}
           options={[
             { value: false, label: t('iHavePermissionToSubmit') },
             { value: true, label: t('iAmCopyrightHolderSubmissionWorks') },

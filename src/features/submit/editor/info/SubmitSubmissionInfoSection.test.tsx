@@ -3,13 +3,15 @@ import { useState } from 'react';
 
 import type { Submission } from '@/domain/submissions/submission';
 import { restoreSubmissionInfo } from '@/domain/submissions/submissionInfoSaves';
+import type { Work } from '@/domain/works/work';
+import type { EditableWorkSetItem } from '@/features/add-work/set/workSet';
 
 import { wait } from '../../../../../test/drag';
 import { createDelayedAnswer } from '../../../../../test/PretendApi';
 import { renderInApp } from '../../../../../test/renderInApp';
 import { createSubmission, serveSubmission } from '../../../../../test/submissions';
 import { createCredit, createWork } from '../../../../../test/works';
-import { getInitialEditableSubmissionInfo } from './editableSubmissionInfo';
+import { followSubmissionInfo, getInitialEditableSubmissionInfo } from './editableSubmissionInfo';
 import { SubmitSubmissionInfoSection } from './SubmitSubmissionInfoSection';
 
 const SAVE = 'POST /v2/submissions/77/update-info';
@@ -106,19 +108,37 @@ test('offers for a submission that was sent can only be agreed to, after a quest
 
 const own = (copyrightHolder: boolean, more = {}) =>
   createWork({ credits: [createCredit({ copyrightHolder, ...more })] });
+const submit = (works: readonly Work[]) =>
+  createSubmission({
+    workEntries: works.map((work, order) => ({
+      id: order,
+      order,
+      work,
+      exclusivityTaken: false,
+      deletedDate: null,
+    })),
+  });
+
 test.each([
   { name: 'no works', works: [], declared: false },
   { name: 'own works', works: [own(true), own(true)], declared: true },
   { name: 'one of somebody else', works: [own(true), own(false)], declared: false },
   { name: 'a credit that was only suggested', works: [own(true, { status: 'suggested' })], declared: false },
 ])('the declaration begins with what the credits say: $name', ({ works, declared }) => {
-  const workEntries = works.map((work, order) => ({
-    id: order,
-    order,
-    work,
-    exclusivityTaken: false,
-    deletedDate: null,
-  }));
-  const submission = createSubmission({ workEntries });
-  expect(getInitialEditableSubmissionInfo(submission).copyrightDeclared).toBe(declared);
+  expect(getInitialEditableSubmissionInfo(submit(works)).copyrightDeclared).toBe(declared);
+});
+
+const added = { ...own(false), id: 9 };
+test.each([
+  { what: 'follows credits that were changed elsewhere', before: false, latest: [own(true)], after: true },
+  { what: 'stays where the member knows better', before: true, latest: [own(false)], after: true },
+  { what: 'stays when photos are added here', before: false, latest: [own(false), added], after: false },
+  { what: 'stays made then, too', said: true, before: true, latest: [own(true), added], after: true },
+])('the declaration $what', ({ said = false, before, latest, after }) => {
+  const shownItems = [
+    { tempWork: { _source: { type: 'initialCollection' } }, work: own(said) },
+    { tempWork: { _source: { type: 'file' } }, work: added },
+  ] as EditableWorkSetItem[];
+  const info = { ...nothing, copyrightDeclared: before };
+  expect(followSubmissionInfo(info, submit(latest), shownItems).copyrightDeclared).toBe(after);
 });

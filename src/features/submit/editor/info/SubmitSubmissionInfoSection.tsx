@@ -3,7 +3,9 @@ import { memo, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useApiClient } from '@/core/AppContext';
 import { normalizeError } from '@/core/errors';
 import { t } from '@/core/texts/translations';
+import { useLatestRef } from '@/core/useLatestRef';
 import type { Submission } from '@/domain/submissions/submission';
+import type { SubmissionInfo } from '@/domain/submissions/submissionApi';
 import { isSubmissionInfoUnsaved, saveSubmissionInfo } from '@/domain/submissions/submissionInfoSaves';
 import { NiceError } from '@/ui/theme/NiceError';
 import { Text } from '@/ui/theme/Text';
@@ -27,20 +29,20 @@ export const SubmitSubmissionInfoSection = memo(function SubmitSubmissionInfoSec
   const apiClient = useApiClient();
   const { colors } = useTheme();
   const [saveError, setSaveError] = useState<Error | null>(null);
+  const latestSaveRef = useRef<Promise<void> | null>(null);
   // The last words may come while the screen goes away, and are drawn no more.
-  const infoRef = useRef(editableInfo);
+  const infoRef = useLatestRef(editableInfo);
 
-  async function send() {
-    const info = infoRef.current;
-    const { title, description, optOutUpsells } = info;
-    const saving = saveSubmissionInfo(apiClient, submission.id, { title, description, optOutUpsells });
+  async function send(changes: Partial<SubmissionInfo> = {}) {
+    const saving = saveSubmissionInfo(apiClient, submission.id, changes);
+    latestSaveRef.current = saving;
     const error = await saving.then(() => null, normalizeError);
-    if (infoRef.current === info) setSaveError(error);
+    if (latestSaveRef.current === saving) setSaveError(error);
   }
 
-  function save() {
+  function save(changes?: Partial<SubmissionInfo>) {
     setSaveError(null);
-    return send();
+    return send(changes);
   }
 
   function change(changes: Partial<EditableSubmissionInfo>) {
@@ -49,7 +51,8 @@ export const SubmitSubmissionInfoSection = memo(function SubmitSubmissionInfoSec
     if (fields.every((field) => info[field] === infoRef.current[field])) return;
     infoRef.current = info;
     onChangeEditableInfo((previous) => ({ ...previous, ...changes }));
-    void save();
+    const { copyrightDeclared: _unstored, ...stored } = changes;
+    void save(stored);
   }
 
   const saveWhatWasLeft = useEffectEvent(() => {
@@ -63,9 +66,9 @@ export const SubmitSubmissionInfoSection = memo(function SubmitSubmissionInfoSec
         {`3. ${t('submissionInfoTitle')}`}
       </Text>
       {saveError ? (
-        <NiceError buttonLabel={t('retry')} colors={colors} error={saveError} onButtonPress={save} />
+        <NiceError buttonLabel={t('retry')} colors={colors} error={saveError} onButtonPress={() => save()} />
       ) : null}
-      <SubmissionInfoForm initialInfo={editableInfo} onChangeInfo={change} submission={submission} />
+      <SubmissionInfoForm info={editableInfo} onChangeInfo={change} submission={submission} />
     </FramedSubmitSection>
   );
 });

@@ -10,27 +10,22 @@ import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 interface UpgradeOffersChoiceProps {
-  readonly initialOptOut: boolean;
+  readonly isOptedOut: boolean;
   /** Once it is sent, offers can only be agreed to, and for good. */
   readonly isUnfinished: boolean;
   readonly onChange: (isOptedOut: boolean) => void;
 }
 
 /** Whether the publisher may offer something that costs. */
-export function UpgradeOffersChoice({ initialOptOut, isUnfinished, onChange }: UpgradeOffersChoiceProps) {
+export function UpgradeOffersChoice({ isOptedOut, isUnfinished, onChange }: UpgradeOffersChoiceProps) {
   const { colors } = useTheme();
-  const [isOptedOut, setIsOptedOut] = useState(initialOptOut);
   const [overlay, setOverlay] = useState<'help' | 'agreement' | null>(null);
   const canChoose = isUnfinished || isOptedOut;
   const closeOverlay = () => setOverlay(null);
 
-  const set = (value: boolean) => {
-    setIsOptedOut(value);
-    onChange(value);
-  };
   const choose = (value: boolean) => {
     if (value === isOptedOut) return;
-    if (value || isUnfinished) set(value);
+    if (value || isUnfinished) onChange(value);
     else setOverlay('agreement');
   };
 
@@ -67,7 +62,7 @@ export function UpgradeOffersChoice({ initialOptOut, isUnfinished, onChange }: U
           onCancel={closeOverlay}
           onConfirm={() => {
             closeOverlay();
-            set(false);
+            onChange(false);
           }}
           title={t('agreeToReceiveOffers')}
         />
