@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
 import { getBioLinkUrl, getProfileWebsiteUrl } from '@/domain/links/websiteAddresses';
-import { suggestProfileSlug } from '@/domain/profile/suggestProfileSlug';
+import { mayChooseProfileSlug, suggestProfileSlug } from '@/domain/profile/suggestProfileSlug';
 import { WebsiteLinkButton } from '@/domain/websites/WebsiteLinkButton';
 import { useTheme } from '@/ui/theme/themes';
 
@@ -27,7 +27,7 @@ export function WebsiteLinks({ session, active = false }: WebsiteLinksProps) {
   } as const;
 
   if (!active) {
-    const websiteUrl = getProfileWebsiteUrl(suggestProfileSlug(session.profile));
+    const futureSlug = mayChooseProfileSlug(session) ? suggestProfileSlug(session.profile) : slug;
     return (
       <View style={styles.frame}>
         <WebsiteLinkButton
@@ -35,7 +35,7 @@ export function WebsiteLinks({ session, active = false }: WebsiteLinksProps) {
           enabled={false}
           showCopy={false}
           type="website"
-          websiteUrl={websiteUrl}
+          websiteUrl={getProfileWebsiteUrl(futureSlug)}
         />
       </View>
     );

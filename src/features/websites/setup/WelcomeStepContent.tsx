@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
+import { mayChooseProfileSlug } from '@/domain/profile/suggestProfileSlug';
 import { useRefocused } from '@/navigation/focus';
 import { ContinueButton } from '@/ui/steps/ContinueButton';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
@@ -22,8 +23,8 @@ interface WelcomeStepContentProps {
 /** Who never chose a username does so now; everybody else is through. */
 export function WelcomeStepContent(props: WelcomeStepContentProps) {
   const { profileSession, canGoBack, onContinueSetup, onComplete } = props;
-  const { profile, account } = profileSession;
-  const [mayChoose] = useState(() => !account.oldSlug && !/-magazine|-agency/.test(profile.slug));
+  const { profile } = profileSession;
+  const [mayChoose] = useState(() => mayChooseProfileSlug(profileSession));
   const [visitCount, setVisitCount] = useState(0);
   useRefocused(() => setVisitCount((count) => count + 1));
 
