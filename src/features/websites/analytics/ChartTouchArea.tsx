@@ -78,9 +78,11 @@ export function ChartTouchArea({ allSeries, scales, selected, onSelect }: ChartT
         if (Math.abs(locationX - touch.startX) > SLIDE_SLOP) touch.isSlide = true;
         if (touch.isSlide) selectNearest(locationX, locationY, 'slide');
       }}
-      onResponderRelease={({ nativeEvent: { locationX, locationY } }) =>
-        selectNearest(locationX, locationY, touchRef.current.isSlide ? 'slide' : 'tap')
-      }
+      onResponderRelease={(event) => {
+        const { locationX, locationY } = event.nativeEvent;
+        event.preventDefault(); // a browser's click would follow, and close what lies under the finger by then
+        selectNearest(locationX, locationY, touchRef.current.isSlide ? 'slide' : 'tap');
+      }}
       onStartShouldSetResponder={() => true}
       style={StyleSheet.absoluteFill}
     />
