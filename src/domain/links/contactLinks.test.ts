@@ -9,6 +9,7 @@ import {
   normalizePinterest,
   normalizeTikTok,
   normalizeTwitter,
+  normalizeYouTube,
 } from './contactLinks';
 
 test.each([
@@ -23,6 +24,11 @@ test.each([
   [normalizeTwitter, '@ana', 'https://twitter.com/ana'],
   [normalizeTwitter, 'www.twitter.com/ana', 'https://twitter.com/ana'],
   [normalizeTwitter, 'http://example.com', 'http://example.com'],
+  [normalizeTwitter, 'x.com/ana', 'https://x.com/ana'],
+  [normalizeFacebook, 'm.facebook.com/ana', 'https://m.facebook.com/ana'],
+  [normalizeFacebook, 'fb.com.ana', 'https://www.facebook.com/fb.com.ana'],
+  [normalizePinterest, 'pinterest.co.uk/ana', 'https://pinterest.co.uk/ana'],
+  [normalizeYouTube, 'youtu.be/ana', 'https://youtu.be/ana'],
 ])('%o makes of "%s" the address %s', (normalize, text, address) => {
   expect(normalize(text)).toBe(address);
 });
@@ -48,6 +54,8 @@ test('a contact record is completed field by field, the last of several websites
     website: 'old.example, ana.example;',
     phone: '2125550123',
     email: 'ana@ana.example',
+    facebook: ' facebook.com/ana ',
+    instagram: ' ',
     twitter: '',
     youtube: null,
   };
@@ -55,6 +63,8 @@ test('a contact record is completed field by field, the last of several websites
     ...contact,
     website: 'https://ana.example',
     phone: '(212) 555-0123',
+    facebook: 'https://www.facebook.com/ana',
+    instagram: '',
   });
 });
 

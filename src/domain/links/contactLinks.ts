@@ -61,7 +61,7 @@ export function normalizeYouTube<TText extends string | null | undefined>(text: 
 export function normalizeTwitter<TText extends string | null | undefined>(text: TText): TText | string {
   if (!text || isUrl(text)) return text;
   const address = text.replace(/^www\.(?=twitter\.com)/i, '');
-  return /^twitter\.com/i.test(address)
+  return isAtHostOf(address, 'twitter.com')
     ? `https://${address}`
     : `https://twitter.com/${text.replace(/^@/, '')}`;
 }
@@ -81,8 +81,8 @@ const normalizers = {
 export function normalizeContactInfo<TContact extends ProfileContact>(contact: TContact): TContact {
   const normalized: { [field in keyof typeof normalizers]?: string } = {};
   for (const field of Object.keys(normalizers) as (keyof typeof normalizers)[]) {
-    const text = contact[field];
-    if (text) normalized[field] = normalizers[field](text);
+    const text = contact[field]?.trim();
+    if (text !== undefined) normalized[field] = text && normalizers[field](text);
   }
   return { ...contact, ...normalized };
 }
@@ -128,9 +128,20 @@ function getHandle(text: string): string {
   return at < 0 ? trimmed : trimmed.slice(at + 1).split(' ', 1)[0]!;
 }
 
-function completeAddress(text: string, host: string): string {
+/** Networks have more hosts than one: for phones, for a country, or under another name. */
+const HOSTS = {
+  'facebook.com': /(^|\.)(facebook\.com|fb\.com|fb\.me)$/i,
+  'pinterest.com': /(^|\.)(pinterest(\.[a-z]{2,3}){1,2}|pin\.it)$/i,
+  'twitter.com': /(^|\.)(twitter|x)\.com$/i,
+  'youtube.com': /(^|\.)(youtube\.com|youtu\.be)$/i,
+};
+
+function isAtHostOf(address: string, host: keyof typeof HOSTS): boolean {
+  return HOSTS[host].test(address.split(/[/?#]/, 1)[0]!);
+}
+
+function completeAddress(text: string, host: keyof typeof HOSTS): string {
   if (isUrl(text)) return text;
-  const start = text.toLowerCase();
-  if (start.startsWith(`www.${host}`)) return `https://${text}`;
-  return start.startsWith(host) ? `https://www.${text}` : `https://www.${host}/${text}`;
+  if (text.toLowerCase().startsWith(host)) return `https://www.${text}`;
+  return isAtHostOf(text, host) ? `https://${text}` : `https://www.${host}/${text}`;
 }
