@@ -42,7 +42,12 @@ function show(stored: readonly WebsiteLink[] = [], ...failures: ApiError[]) {
     return {};
   });
   renderInApp(
-    <WebsiteLinksCustomizer contact={{ instagram: 'ana' }} profileSlug="ana" settings={settings} />,
+    <WebsiteLinksCustomizer
+      contact={{ instagram: 'ana' }}
+      oldSlug="anaprado"
+      profileSlug="ana"
+      settings={settings}
+    />,
     {
       apiClient: api,
     },
@@ -105,6 +110,25 @@ test.each([
   fireEvent.click(control);
   expect((await screen.findAllByText(says)).length).toBeGreaterThan(0);
   expect(screen.queryByText(/try again/)).toBeNull();
+});
+
+test('links to the member’s own pages take a new username, and no others do', async () => {
+  const moved = [
+    { ...shop, id: 50, title: 'My Pelgra Profile', url: 'https://www.pelgra.com/anaprado' },
+    { ...shop, id: 51, title: 'My Website', url: 'https://anaprado.sites.pelgra.com' },
+  ];
+  const others = [
+    shop,
+    { ...shop, id: 52, title: 'My Instagram', url: 'https://www.instagram.com/anaprado' },
+  ];
+  const api = show([...moved, ...others]);
+  const updates = moved.map(({ id }) => `POST /v2/websites/5/links/${id}`);
+  for (const update of updates) api.on(update, {});
+  await screen.findByText('Shop');
+  expect(updates.flatMap((update) => api.received(update))).toEqual([
+    { ...moved[0], url: 'https://www.pelgra.com/ana' },
+    { ...moved[1], url: 'https://ana.sites.pelgra.com/' },
+  ]);
 });
 
 test('a switch that could not be kept goes back', async () => {

@@ -14,13 +14,21 @@ import { useAppStateReactivateListener } from '@/ui/theme/useAppStateReactivateL
 
 import type { WebsiteLink, WebsiteSettingsRecord } from '../websiteSettings';
 import { getInitialWebsiteLinks, isFakeLink, isSameLink } from './fakeLinks';
+import { getMovedLinks } from './getMovedLinks';
 import { useLinkStorage } from './useLinkStorage';
-import { deleteWebsiteLink, fetchWebsiteLinks, reorderWebsiteLinks } from './websiteLinkApi';
+import {
+  deleteWebsiteLink,
+  fetchWebsiteLinks,
+  reorderWebsiteLinks,
+  updateWebsiteLink,
+} from './websiteLinkApi';
 
 export interface WebsiteLinksOwner {
   readonly settings: WebsiteSettingsRecord;
   readonly profileSlug: string;
   readonly contact: ProfileContact;
+  /** Before the member chose another username. */
+  readonly oldSlug?: string | null;
 }
 
 type LinkChange = Pick<WebsiteLink, 'id'> & Partial<WebsiteLink>;
@@ -29,7 +37,7 @@ type LinkChange = Pick<WebsiteLink, 'id'> & Partial<WebsiteLink>;
  * The entries of a member's page of links, and their changes: each goes to the service at once, one after another.
  * Suggestions take the place of a list that is still empty; the first change of any kind stores them all.
  */
-export function useWebsiteLinks({ settings, profileSlug, contact }: WebsiteLinksOwner) {
+export function useWebsiteLinks({ settings, profileSlug, contact, oldSlug }: WebsiteLinksOwner) {
   const apiClient = useApiClient();
   const websiteId = settings.id;
   const thing = `${getWebsiteThing(profileSlug)}/links`;
@@ -45,8 +53,20 @@ export function useWebsiteLinks({ settings, profileSlug, contact }: WebsiteLinks
     actions.success(links);
   }
 
+  const fetchStored = () => readSettled(thing, () => fetchWebsiteLinks(apiClient, profileSlug));
+
+  /** The old username may be somebody else's by now: the links to the member's own pages take the new one. */
+  async function fetchOwn() {
+    const stored = await fetchStored();
+    const moved = oldSlug ? getMovedLinks(stored, { settings, profileSlug, oldSlug }) : [];
+    if (moved.length === 0) return stored;
+    const update = () => Promise.all(moved.map((link) => updateWebsiteLink(apiClient, websiteId, link)));
+    await change(thing, update).catch(() => null); // the next visit tries again
+    return fetchStored();
+  }
+
   async function fetchList() {
-    const stored = await readSettled(thing, () => fetchWebsiteLinks(apiClient, profileSlug));
+    const stored = await fetchOwn();
     const known = listRef.current;
     if (stored.length === 0 && !hasChangedRef.current) {
       const suggestions = getInitialWebsiteLinks(settings, profileSlug, contact);
@@ -100,7 +120,7 @@ export function useWebsiteLinks({ settings, profileSlug, contact }: WebsiteLinks
     await load();
     await finishFirstChange();
   };
-  const owner = JSON.stringify({ settings, profileSlug, contact });
+  const owner = JSON.stringify({ settings, profileSlug, contact, oldSlug });
   const loadNow = useEffectEvent(() => void reload());
   useEffect(() => loadNow(), [owner]);
 

@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react';
 
 import { DEFAULT_TEMPLATE_SETTINGS } from '@/domain/websites/websiteTemplateSettings';
+import * as measure from '@/platform/measure';
 
 import { createSession } from '../../../../test/members';
 import { PretendApi } from '../../../../test/PretendApi';
@@ -8,7 +9,7 @@ import { renderInApp } from '../../../../test/renderInApp';
 import type { WebsiteSettingsRecord } from '../websiteSettings';
 import { WebsiteSettings } from './WebsiteSettings';
 
-vi.mock('@/platform/WebPage', () => ({ WebPage: () => null }));
+vi.mock('@/platform/WebPage', () => ({ WebPage: () => <div title="preview" /> }));
 
 const SETTINGS = 'GET /v2/websites/by-slug/ana';
 const SWITCH = 'POST /v2/websites/by-slug/ana/set-enabled';
@@ -71,6 +72,20 @@ test('the old template has no page of links: a new one comes first', async () =>
   const question = await screen.findByRole('dialog', { name: 'Theme Update Required' });
   fireEvent.click(within(question).getByText('Choose New Theme'));
   await waitFor(() => expect(openedModals(view)).toEqual(['customizeWebsite']));
+});
+
+test('the preview of the links is loaded again once the website is off, which they led to', async () => {
+  const layout = vi.spyOn(measure, 'getLayout').mockReturnValue({ x: 0, y: 0, width: 124, height: 248 });
+  onTestFinished(() => layout.mockRestore());
+  const { api } = show(website);
+  const getPreview = () => screen.getAllByTitle('preview').at(-1);
+  fireEvent.click(await screen.findByRole('button', { name: 'Deactivate, Website' }));
+  const question = await screen.findByRole('dialog');
+  const before = getPreview();
+  api.on(SWITCH, {}).on(SETTINGS, { websiteSettings: [{ ...website, enabled: false }] });
+  fireEvent.click(within(question).getByText('Deactivate Website'));
+  await screen.findByText('Not activated');
+  expect(getPreview()).not.toBe(before);
 });
 
 test.each([

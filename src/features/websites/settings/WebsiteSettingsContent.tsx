@@ -95,7 +95,8 @@ export function WebsiteSettingsContent(props: WebsiteSettingsContentProps) {
               </View>
               <WebsiteWidget
                 {...shared}
-                key={previewKey}
+                // The page of links has one to the website, for as long as that is on.
+                key={page === 'links' ? `${previewKey}/${isOn.website}` : previewKey}
                 loading={busyCard === card}
                 onCustomize={() => void activate(card)}
                 onShare={() => openModal(share)}

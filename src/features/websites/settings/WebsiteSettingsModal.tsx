@@ -28,7 +28,7 @@ interface WebsiteSettingsModalProps {
 /** What is open over the section. */
 export function WebsiteSettingsModal(props: WebsiteSettingsModalProps) {
   const { session, settings, onRefresh, onClose } = props;
-  const { profile, detail } = session;
+  const { profile, detail, account } = session;
   const modal = props.modal as WebsiteModal;
 
   switch (modal) {
@@ -49,6 +49,7 @@ export function WebsiteSettingsModal(props: WebsiteSettingsModalProps) {
       return settings ? (
         <WebsiteLinksCustomizerModal
           contact={detail.contact ?? {}}
+          oldSlug={account.oldSlug}
           onClose={onClose}
           profileSlug={profile.slug}
           settings={settings}
