@@ -103,6 +103,7 @@ function getFirstAccount(
 const hasLost = (viewer: LoggedInSession, slug: string, failure: unknown) =>
   isGoneError(failure) && getManagedOrgBySlug(viewer, slug) !== null;
 
-function canViewAccount(session: LoggedInSession, profile: Profile): boolean {
+/** Whether a profile's settings open for the viewer. */
+export function canViewAccount(session: LoggedInSession, profile: Profile): boolean {
   return profile.id === session.profile.id || isRep(session, profile) || isStaffAdmin(session);
 }

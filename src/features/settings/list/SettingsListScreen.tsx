@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { useLoggedInSession } from '@/core/session/SessionProvider';
+import { useLoggedInSession, useSessionActions } from '@/core/session/SessionProvider';
 import { isMobileWidth } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
 import { isStaffAdmin } from '@/domain/profile/permissions';
 import { isPublisherProfile } from '@/domain/profile/profileRules';
+import { canViewAccount } from '@/domain/profile/useProfileAccountFetcher';
 import { useProfileDetailFetcher } from '@/domain/profile/useProfileDetailFetcher';
 import { BottomNavSpacer, TopNavSpacer } from '@/navigation/navDimensions';
 import { useRouter } from '@/navigation/router';
@@ -14,6 +15,7 @@ import { useTrackPageView } from '@/navigation/useTrackPageView';
 import { SettingsOutlineIcon } from '@/ui/icons/SettingsOutlineIcon';
 import { Nav } from '@/ui/navigation/Nav';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { NiceError } from '@/ui/theme/NiceError';
 import { Text } from '@/ui/theme/Text';
 import { ScreenTheme, useTheme } from '@/ui/theme/themes';
 
@@ -62,29 +64,46 @@ function SettingsList() {
       />
       <TopNavSpacer />
       <LoadingContent req={request} style={styles.content}>
-        {(profile) => (
-          <>
-            <SettingsNav
-              hasMobileWidth={hasMobileWidth}
-              hasMultipleProfiles={Boolean(viewerSession.detail.managedReps?.length)}
-              isAdmin={isStaffAdmin(viewerSession)}
-              isPublisher={isPublisherProfile(profile)}
-              profileId={profile.id}
-              profileType={profile.organizationAccountType ?? 'creative'}
-              slug={profile.slug}
-            />
-            {hasMobileWidth ? null : (
-              <View style={styles.start}>
-                <SettingsOutlineIcon color={colors.veryMuted} size={80} />
-                <Text center color={colors.mutedText} size={20}>
-                  {t('settingsGetStarted')}
-                </Text>
-              </View>
-            )}
-          </>
-        )}
+        {(profile) => {
+          if (!canViewAccount(viewerSession, profile)) return <NoAccess />; // the team has let them go
+          return (
+            <>
+              <SettingsNav
+                hasMobileWidth={hasMobileWidth}
+                hasMultipleProfiles={Boolean(viewerSession.detail.managedReps?.length)}
+                isAdmin={isStaffAdmin(viewerSession)}
+                isPublisher={isPublisherProfile(profile)}
+                profileId={profile.id}
+                profileType={profile.organizationAccountType ?? 'creative'}
+                slug={profile.slug}
+              />
+              {hasMobileWidth ? null : (
+                <View style={styles.start}>
+                  <SettingsOutlineIcon color={colors.veryMuted} size={80} />
+                  <Text center color={colors.mutedText} size={20}>
+                    {t('settingsGetStarted')}
+                  </Text>
+                </View>
+              )}
+            </>
+          );
+        }}
       </LoadingContent>
       <BottomNavSpacer />
+    </View>
+  );
+}
+
+function NoAccess() {
+  const { refreshSession } = useSessionActions();
+  return (
+    <View style={styles.refusal}>
+      <NiceError
+        buttonLabel={t('retry')}
+        message={t('unauthorizedMessage')}
+        onButtonPress={refreshSession}
+        title={t('unauthorizedTitle')}
+      />
     </View>
   );
 }
@@ -92,5 +111,6 @@ function SettingsList() {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: { flex: 1, flexDirection: 'row' },
+  refusal: { flex: 1 },
   start: { flex: 1, height: 300, alignItems: 'center', justifyContent: 'center', gap: 20, padding: 20 },
 });
