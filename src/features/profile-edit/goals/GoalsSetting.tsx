@@ -13,7 +13,7 @@ import { EditableSetting } from '@/ui/controls/EditableSetting';
 import type { FormInputProps } from '@/ui/controls/Form';
 import { LoadedInput } from '@/ui/controls/LoadedInput';
 
-import { getGoalsForProfile } from './profileGoals';
+import { getGoalLabel, getGoalsForProfile } from './profileGoals';
 
 type GoalProfile = Pick<Profile, 'slug' | 'organizationAccountType' | 'defaultSpecialtyName'>;
 
@@ -66,7 +66,7 @@ export function GoalsInput({ defaultValue, onChange }: Pick<FormInputProps, 'def
   const value = defaultValue as GoalsValue;
   const options = getGoalsForProfile(value.accountType, value.defaultSpecialtyName).map((goal) => ({
     value: goal as ProfileGoal,
-    label: t(goal),
+    label: getGoalLabel(goal),
   }));
   return (
     <CheckboxSelect

@@ -1,8 +1,9 @@
+import { t } from '@/core/texts/translations';
 import { OrganizationAccountTypes } from '@/core/vocabulary/enums';
 import type { Profile } from '@/domain/profile/profile';
 import { isPhotographyBusiness, isTalentAgencySpecialty } from '@/domain/specialties/specialties';
 
-/** What members may want here, in the order of the choices. Each goal is the key of its text. */
+/** What members may want here, in the order of the choices. */
 export const creativeGoals = [
   'buildPortfolio',
   'findPeopleToWorkWith',
@@ -53,6 +54,10 @@ export type OfferedGoal =
   | (typeof brandGoals)[number]
   | (typeof publisherGoals)[number]
   | (typeof businessGoals)[number];
+
+/** The tab of the same name has capitals. */
+export const getGoalLabel = (goal: OfferedGoal): string =>
+  t(goal === 'getPublished' ? 'getPublishedRegularCase' : goal);
 
 /** The goals that are offered to this kind of profile. */
 export function getGoalsForProfile(

@@ -167,7 +167,7 @@ test('goals that a colleague has changed meanwhile stay as they are now', async 
   const { apiClient } = render({}, { profileGoal: ['getPublished', 'buildPortfolio'] });
   await screen.findByText('2 goals');
   open('Goals');
-  fireEvent.click(await screen.findByText('Get Published'));
+  fireEvent.click(await screen.findByText('Get published'));
   fireEvent.click(screen.getByText('Find an agency'));
   apiClient.on(GOALS, { profileGoal: ['getPublished', 'getHiredForJobs'] }).on(SAVE, {});
   await save();

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/texts/translations';
 import type { Profile } from '@/domain/profile/profile';
 import { CircleHeadshot } from '@/features/people/headshot/CircleHeadshot';
+import { HeadshotSilhouette } from '@/features/people/headshot/HeadshotSilhouette';
 import { LimitedMemberBadge } from '@/member/limited/LimitedMemberBadge';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';
 import { Text } from '@/ui/theme/Text';
@@ -23,8 +24,12 @@ export function SkippedPhotosContent({ profile, isBusiness }: SkippedPhotosConte
         title={t('justSoYouKnow')}
       />
       <View style={[styles.card, { borderColor: colors.darkDivider }]}>
-        <View>
-          <CircleHeadshot hideRing profile={profile} size={88} />
+        <View style={styles.portrait}>
+          {profile.headshotUuid || profile.logoUuid ? (
+            <CircleHeadshot hideRing profile={profile} size={88} />
+          ) : (
+            <HeadshotSilhouette accountType={profile.organizationAccountType ?? 'creative'} size={88} />
+          )}
           <View style={styles.badge}>
             <LimitedMemberBadge showHelp={false} />
           </View>
@@ -43,5 +48,6 @@ export function SkippedPhotosContent({ profile, isBusiness }: SkippedPhotosConte
 const styles = StyleSheet.create({
   column: { gap: 40 },
   card: { alignItems: 'center', gap: 6, padding: 30, borderWidth: 1, borderRadius: 10 },
-  badge: { marginTop: -12, marginBottom: 8, alignItems: 'center' },
+  portrait: { alignItems: 'center' },
+  badge: { marginTop: -12, marginBottom: 8 },
 });

@@ -2,7 +2,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { creativeGoals, type OfferedGoal } from '@/features/profile-edit/goals/profileGoals';
+import { creativeGoals, getGoalLabel, type OfferedGoal } from '@/features/profile-edit/goals/profileGoals';
 import { Field } from '@/ui/controls/Field';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { Textarea } from '@/ui/controls/Textarea';
@@ -85,8 +85,7 @@ interface CreativeGoalOptionCardProps {
 
 export function CreativeGoalOptionCard({ goal, selected }: CreativeGoalOptionCardProps) {
   const Icon = GOAL_ICONS[goal];
-  const label = t(goal === 'getPublished' ? 'getPublishedRegularCase' : goal);
-  return <CheckboxOptionCard icon={<Icon />} label={label} selected={selected} />;
+  return <CheckboxOptionCard icon={<Icon />} label={getGoalLabel(goal)} selected={selected} />;
 }
 
 interface GoalPressableProps {
