@@ -8,15 +8,16 @@ const NAMES = ['chromium', 'chromium-browser', 'google-chrome'];
 type FoundBrowser = Pick<LaunchOptions, 'executablePath' | 'channel'>;
 
 /**
- * The browser named in CHROMIUM, else one on the PATH, else the one that an npm package brings. That is for Linux only:
- * elsewhere it is the installed Chrome, which stands on no PATH.
+ * The browser named in CHROMIUM. Else, on Linux, the one that an npm package brings: the same one everywhere, and quicker
+ * than a whole Chrome. The package is for x64 only; elsewhere it is an installed browser. On a Mac that stands on no PATH.
  */
 async function findBrowser(): Promise<FoundBrowser> {
+  if (process.env.CHROMIUM) return { executablePath: process.env.CHROMIUM };
+  if (process.platform === 'linux' && process.arch === 'x64')
+    return { executablePath: await unpackBrowser() };
   const folders: string[] = (process.env.PATH ?? '').split(delimiter);
   const installed = NAMES.flatMap((name) => folders.map((folder) => join(folder, name))).find(existsSync);
-  const path = process.env.CHROMIUM ?? installed;
-  if (!path && process.platform !== 'linux') return { channel: 'chrome' };
-  return { executablePath: path ?? (await unpackBrowser()) };
+  return installed ? { executablePath: installed } : { channel: 'chrome' };
 }
 
 async function unpackBrowser(): Promise<string> {
