@@ -11,13 +11,12 @@ import { useSessionActions, useSessionContext, useSessionOrNull } from '@/core/s
 import { useFirstScreenShown } from '@/core/start/firstScreen';
 import { copyKeyedRecord, getOwn } from '@/core/store/keyedRecord';
 import { useIsFocused } from '@/navigation/focus';
-import { useCatchUp } from '@/ui/theme/useCatchUp';
 
 import type { UnseenCounts, UnseenCountsBySlug } from './notificationCounts';
 import { createNotificationCountsKeeper } from './notificationCountsKeeper';
 import { handleLaunchTap, handlePushTap } from './pushTaps';
 import { useInAppNotificationPushSettingsFilter } from './useInAppNotificationPushSettingsFilter';
-import { useListeningStart } from './useListeningStart';
+import { useMissedNews } from './useMissedNews';
 
 const REFRESH_INTERVAL_MS = 60_000;
 
@@ -77,11 +76,9 @@ export function NotificationProvider({ children }: { children: ReactNode }) {
     if (!profileId || !slug || !isFirstScreenShown) return undefined;
     return subscribeToInAppNotifications(profileId, () => void counts.refreshCounts(slug));
   }, [counts, isFirstScreenShown, profileId, slug]);
-  const catchUp = () => {
+  useMissedNews(() => {
     if (slug && isCounting) void counts.refreshCounts(slug);
-  };
-  useCatchUp(catchUp);
-  useListeningStart(catchUp);
+  });
   useEffect(() => subscribeToNotificationResponse((tap) => handlePushTap(tap, counts)), [counts]);
   useEffect(() => {
     if (isFirstScreenShown) handleLaunchTap(counts);

@@ -4,9 +4,8 @@ import { registerInAppNotificationFilter, withdrawInAppNotifications } from '@/c
 import { subscribeToNotificationResponse } from '@/core/push/pushNotifications';
 import { useIsFocused } from '@/navigation/focus';
 import type { PushContent } from '@/platform/push.types';
-import { useCatchUp } from '@/ui/theme/useCatchUp';
 
-import { useListeningStart } from './useListeningStart';
+import { useMissedNews } from './useMissedNews';
 
 interface NewsWatcher {
   readonly isMeant: (content: PushContent) => boolean;
@@ -30,10 +29,7 @@ export function useNewsWatcher({ isMeant, hideNotification, onReceived }: NewsWa
 
   const withdraw = useEffectEvent(() => withdrawInAppNotifications(isMeant));
 
-  useCatchUp(() => {
-    if (isFocused) onReceived();
-  });
-  useListeningStart(onReceived);
+  useMissedNews(onReceived);
   useEffect(() => {
     if (isFocused && hideNotification) withdraw();
   }, [hideNotification, isFocused]);

@@ -2,9 +2,8 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { subscribeToInAppNotifications } from '@/core/push/realtime';
 import { useIsFocused } from '@/navigation/focus';
-import { useCatchUp } from '@/ui/theme/useCatchUp';
 
-import { useListeningStart } from './useListeningStart';
+import { useMissedNews } from './useMissedNews';
 
 /** Whatever happens to a member may concern a list of their jobs or submissions: a step of the other side, or a message. */
 export function useRefreshOnNews(viewerId: number | null, onNews: () => void) {
@@ -14,8 +13,5 @@ export function useRefreshOnNews(viewerId: number | null, onNews: () => void) {
     if (!isFocused || viewerId === null) return undefined; // the list loads anew when the member comes back
     return subscribeToInAppNotifications(viewerId, () => refresh());
   }, [isFocused, viewerId]);
-  useCatchUp(() => {
-    if (isFocused) onNews();
-  });
-  useListeningStart(onNews);
+  useMissedNews(onNews);
 }

@@ -4,7 +4,7 @@ import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
 import { t } from '@/core/texts/translations';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import type { RouteRecord } from '@/navigation/routeNames';
-import { useRouter } from '@/navigation/router';
+import { useWayBack } from '@/navigation/useWayBack';
 import { isReducedMotion } from '@/platform/motion';
 import { USE_NATIVE_DRIVER_IN_USE } from '@/platform/nativeDriver';
 import { IconButton } from '@/ui/controls/IconButton';
@@ -63,10 +63,9 @@ export const Nav = memo(function Nav(props: NavProps) {
 });
 
 export function SubnavHeader(props: NavProps) {
-  const { title, leftContent, rightContent, bg, subnavZindex, backFallbackRoute, touchThrough } = props;
+  const { title, leftContent, rightContent, bg, subnavZindex, touchThrough } = props;
   const { insets, topNavHeight, subnavHeight } = useNavDimensions();
   const { theme } = useTheme();
-  const router = useRouter();
   const background = useFadingBackground(bg || null);
 
   const top = typeof props.top === 'number' ? props.top : insets.top + topNavHeight;
@@ -75,13 +74,8 @@ export function SubnavHeader(props: NavProps) {
   /** Nothing of the header's own lies between its white signs and the pictures below. */
   const legible = !bg && colors === darkColors && LEGIBLE;
   const isEmpty = title == null && leftContent === null && !rightContent;
-  const canGoBack = props.canGoBack ?? (router.isBackInApp() || Boolean(backFallbackRoute));
+  const { canGoBack, goBack } = useWayBack(props);
   const hasOwnBackButton = leftContent === undefined && canGoBack;
-
-  function goBack() {
-    if (router.isBackInApp()) router.back();
-    else if (backFallbackRoute) router.navigate(backFallbackRoute);
-  }
 
   return (
     <View

@@ -5,7 +5,7 @@ import { isMobileWidth } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import type { RouteRecord } from '@/navigation/routeNames';
-import { useRouter } from '@/navigation/router';
+import { useWayBack } from '@/navigation/useWayBack';
 import { Gradient } from '@/platform/Gradient';
 import { IconButton } from '@/ui/controls/IconButton';
 import { OpenParts, OpenPartsContext } from '@/ui/controls/openParts';
@@ -128,21 +128,12 @@ function LogoBand({ children }: { readonly children: ReactNode }) {
   );
 }
 
-function BackButton({
-  canGoBack,
-  backFallbackRoute,
-}: Pick<StartStepLayoutProps, 'canGoBack' | 'backFallbackRoute'>) {
-  const router = useRouter();
+function BackButton(props: Pick<StartStepLayoutProps, 'canGoBack' | 'backFallbackRoute'>) {
+  const { canGoBack, goBack } = useWayBack(props);
   const { insets, subnavHeight } = useNavDimensions();
-  const isBackPossible = canGoBack ?? (router.isBackInApp() || Boolean(backFallbackRoute));
-  useConditionalBackNav({ enabled: isBackPossible });
+  useConditionalBackNav({ enabled: canGoBack });
 
-  function goBack() {
-    if (router.isBackInApp()) router.back();
-    else if (backFallbackRoute) router.navigate(backFallbackRoute);
-  }
-
-  if (!isBackPossible) return null;
+  if (!canGoBack) return null;
   return (
     <IconButton
       box={subnavHeight}

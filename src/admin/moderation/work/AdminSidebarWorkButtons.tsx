@@ -8,14 +8,12 @@ import { getCleanName } from '@/domain/profile/profileNames';
 import type { Work } from '@/domain/works/work';
 import { getWorkDownloadUrl } from '@/domain/works/workApi';
 import { getCreditsForDisplay } from '@/domain/works/workCredits';
-import { getInstagramCredits } from '@/features/work/detail/info/getInstagramCredits';
+import { copyInstagramCredits } from '@/features/work/detail/info/copyInstagramCredits';
+import { useCoverToggle } from '@/features/work/detail/info/useCoverToggle';
 import { useDeleteWork } from '@/features/work/detail/info/useDeleteWork';
 import { useWorkPrivacy } from '@/features/work/detail/info/useWorkPrivacy';
-import { useWorkCoverEdit } from '@/member/staff/useWorkCoverEdit';
 import { useWorkSecurityInfo } from '@/member/staff/useWorkSecurityInfo';
 import { getAdminRoute } from '@/navigation/routeHelpers';
-import { copyText } from '@/platform/clipboard';
-import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { CopyIcon } from '@/ui/icons/CopyIcon';
 import { DownloadIcon } from '@/ui/icons/DownloadIcon';
 import { EditIcon } from '@/ui/icons/EditIcon';
@@ -51,7 +49,7 @@ export function AdminSidebarWorkButtons({ work, metadataCtx, onRefresh }: AdminS
   const { colors } = useTheme();
   const download = useFileDownloader();
   const toggleSensitive = useToggleWorkSensitiveContent();
-  const { isCover, onAddCover, onRemoveCover } = useWorkCoverEdit(session, work);
+  const { isCover, toggleCover } = useCoverToggle(session, work);
   const [opened, setOpened] = useState<'adminInfo' | 'metadata' | 'classify' | null>(null);
   const close = () => setOpened(null);
 
@@ -63,14 +61,6 @@ export function AdminSidebarWorkButtons({ work, metadataCtx, onRefresh }: AdminS
   });
   const { deleteWork } = useDeleteWork({ workSlug: slug, collaboratorNames: useCollaboratorNames(work) });
 
-  const toggleCover = async () => {
-    const isChanged = await (isCover ? onRemoveCover : onAddCover)?.();
-    if (isChanged) showActionFeedback({ type: 'info', message: t(isCover ? 'coverRemoved' : 'coverAdded') });
-  };
-  const copyCredits = async () => {
-    if (!(await copyText(getInstagramCredits(work.credits)))) return;
-    showActionFeedback({ type: 'info', message: t('copiedInstagramCredits') });
-  };
   const downloadFile = () =>
     download(getWorkDownloadUrl(slug), {
       basename: work.uuid,
@@ -97,7 +87,11 @@ export function AdminSidebarWorkButtons({ work, metadataCtx, onRefresh }: AdminS
         onPress={toggleCover}
       />
       <AdminSidebarButton icon={DownloadIcon} label={t('download')} onPress={downloadFile} />
-      <AdminSidebarButton icon={CopyIcon} label={t('copyInstagramCreditsShort')} onPress={copyCredits} />
+      <AdminSidebarButton
+        icon={CopyIcon}
+        label={t('copyInstagramCreditsShort')}
+        onPress={() => copyInstagramCredits(work)}
+      />
       <AdminSidebarButton
         icon={SensitiveContentIcon}
         label={t(hasSensitiveContent ? 'markNotSensitive' : 'markSensitive')}

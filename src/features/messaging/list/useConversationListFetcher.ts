@@ -7,10 +7,9 @@ import { distinctBy } from '@/core/lists';
 import { subscribeToInAppNotifications } from '@/core/push/realtime';
 import { fetchPastHeld } from '@/core/requests/fetchPastHeld';
 import type { Conversation } from '@/domain/messages/conversation';
-import { useListeningStart } from '@/member/news/useListeningStart';
+import { useMissedNews } from '@/member/news/useMissedNews';
 import { useIsFocused } from '@/navigation/focus';
 import { type PaginatedFetcherResult, usePaginatedFetcher } from '@/ui/lists/usePaginatedFetcher';
-import { useCatchUp } from '@/ui/theme/useCatchUp';
 
 import { subscribeToSentMessages } from '../outbox/sentMessages';
 
@@ -51,8 +50,7 @@ export function useConversationListFetcher({
   useEffect(() => subscribeToInAppNotifications(viewerId, () => refresh()), [viewerId]);
   const isFocused = useIsFocused(); // beneath a conversation the list waits until the member is back
   useEffect(() => (isFocused ? subscribeToSentMessages(() => refresh()) : undefined), [isFocused]);
-  useCatchUp(() => void list.refresh());
-  useListeningStart(() => void list.refresh());
+  useMissedNews(() => void list.refresh());
   return list;
 }
 

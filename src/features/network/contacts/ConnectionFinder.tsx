@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
+import { t } from '@/core/texts/translations';
 import { useRefocused } from '@/navigation/focus';
 
 import { CommunityPicture } from './CommunityPicture';
@@ -36,7 +37,7 @@ export function ConnectionFinder(props: ConnectionFinderProps) {
           <View style={styles.column}>
             <CommunityPicture />
             <FinderHeading
-              text={'Connecting your contacts is the fastest\nway to grow your network'}
+              text={t('connectingContactsIsFastest')}
               title={'Find people you know\non Pelgra'}
             />
             {connectButtons}

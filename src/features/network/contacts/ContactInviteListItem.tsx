@@ -36,7 +36,7 @@ export const ContactInviteListItem = memo(function ContactInviteListItem(props: 
   const isSent = typeof pastInvite === 'string';
   const name = contact.collaborator?.profile.fullName ?? contact.name;
   const note = useAsTimePasses(() => getContactNote({ contact, pastInvite, phoneNumber, regionCode }));
-  const action = pastInvite ? 'Invite Again' : t('invite');
+  const action = pastInvite ? t('inviteAgain') : t('invite');
 
   return (
     <Pressable

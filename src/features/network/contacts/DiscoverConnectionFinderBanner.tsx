@@ -68,11 +68,7 @@ export function DiscoverConnectionFinderBanner({ onLoaded }: DiscoverConnectionF
       {isShown && isVisible ? (
         <View style={[styles.panel, { backgroundColor: colors.panel1 }]}>
           <View style={styles.column}>
-            <FinderHeading
-              size={18}
-              text={'Connecting your contacts is the fastest\nway to grow your network'}
-              title={t('findPeopleYouKnow')}
-            />
+            <FinderHeading size={18} text={t('connectingContactsIsFastest')} title={t('findPeopleYouKnow')} />
             <View style={styles.buttons}>
               <ConnectContactsButtons {...state} />
               <UnderlineButton onPress={postpone} textSize={14}>

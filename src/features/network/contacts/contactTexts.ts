@@ -6,6 +6,7 @@ export const contactTexts = {
   unableToConnectContacts: 'We couldn’t connect your contacts. Please try again.',
   noContactsFound: 'No contacts found',
   findPeopleYouKnow: 'Find People You Know',
+  connectingContactsIsFastest: 'Connecting your contacts is the fastest\nway to grow your network',
   connectAll: 'Connect All',
   connectedAll: 'Connected',
   sent: 'Sent',

@@ -37,7 +37,7 @@ export const UnclaimedCollabInviteItem = memo(function UnclaimedCollabInviteItem
   const note = useAsTimePasses(() =>
     pastInvite ? `Invited ${getInviteTime(pastInvite)}` : specialtyNames.join(', '),
   );
-  const action = pastInvite ? 'Invite Again' : t('invite');
+  const action = pastInvite ? t('inviteAgain') : t('invite');
 
   return (
     <>

@@ -23,6 +23,7 @@ export const inviteTexts = {
   shareYourReferralLinkToReach:
     'Share your referral link to reach even more people. Each person that joins increases your influence on the platform.',
   inviteMorePeople: 'Invite More People',
+  inviteAgain: 'Invite Again',
   shareThisLinkWithThemEach:
     'Share this link with them. Each person that joins increases your influence on the platform.',
   thePeopleBelowArentOnPelgra: 'The people below aren’t on Pelgra yet',

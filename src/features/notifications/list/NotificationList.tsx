@@ -6,9 +6,8 @@ import type { Profile } from '@/domain/profile/profile';
 import type { UnseenCounts } from '@/member/news/notificationCounts';
 import type { useNotificationContext } from '@/member/news/NotificationProvider';
 import { useFetchNotifications } from '@/member/news/useFetchNotifications';
-import { useListeningStart } from '@/member/news/useListeningStart';
+import { useMissedNews } from '@/member/news/useMissedNews';
 import { useIsFocused } from '@/navigation/focus';
-import { useCatchUp } from '@/ui/theme/useCatchUp';
 
 import { NotificationCardList } from './NotificationCardList';
 
@@ -59,13 +58,10 @@ export function NotificationList(props: NotificationListProps) {
     () => (isFocused ? subscribeToInAppNotifications(viewerId, () => showNews()) : undefined),
     [isFocused, viewerId],
   );
-  const catchUp = () => {
-    if (!isFocused) return;
+  useMissedNews(() => {
     void noteLook();
     void list.refresh();
-  };
-  useCatchUp(catchUp);
-  useListeningStart(catchUp);
+  });
 
   return (
     <NotificationCardList

@@ -17,11 +17,8 @@ import { getWorkDownloadUrl } from '@/domain/works/workApi';
 import { isSubmissionCollection } from '@/domain/works/workCollectionStore';
 import { getCreditsForDisplay } from '@/domain/works/workCredits';
 import { isWorkVisibleInPortfolio } from '@/domain/works/workRules';
-import { useWorkCoverEdit } from '@/member/staff/useWorkCoverEdit';
 import { useWorkSecurityInfo } from '@/member/staff/useWorkSecurityInfo';
-import { copyText } from '@/platform/clipboard';
 import { ActionSheetItem, ActionSheetModal } from '@/ui/dialogs/ActionSheetModal';
-import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { BlockIcon } from '@/ui/icons/BlockIcon';
 import { CopyIcon } from '@/ui/icons/CopyIcon';
 import { DownloadIcon } from '@/ui/icons/DownloadIcon';
@@ -41,10 +38,11 @@ import { useFileDownloader } from '@/ui/media/useFileDownloader';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { getInstagramCredits } from './getInstagramCredits';
+import { copyInstagramCredits } from './copyInstagramCredits';
 import { getPortfolioCredits } from './getPortfolioCredits';
 import { getWorkInfoHeading } from './getWorkInfoHeading';
 import { RemoveWorkFromPortfolioModal } from './RemoveWorkFromPortfolioModal';
+import { useCoverToggle } from './useCoverToggle';
 import { useDeleteWork } from './useDeleteWork';
 import { useWorkPrivacy } from './useWorkPrivacy';
 
@@ -82,7 +80,7 @@ export function WorkInfoModal(props: WorkInfoModalProps) {
     .join(', ');
 
   const securityInfo = useWorkSecurityInfo(session, work);
-  const { canEditCover, isCover, onAddCover, onRemoveCover } = useWorkCoverEdit(session, work);
+  const { canEditCover, isCover, toggleCover } = useCoverToggle(session, work);
   const { onPostWork, onUnpostWork } = useWorkPrivacy({
     work,
     includeLocked: Boolean(collectionId && isSubmissionCollection(collectionId)),
@@ -93,15 +91,6 @@ export function WorkInfoModal(props: WorkInfoModalProps) {
     collaboratorNames,
     onHide: () => setIsHiding(true),
   });
-
-  const toggleCover = async () => {
-    const isChanged = await (isCover ? onRemoveCover : onAddCover)?.();
-    if (isChanged) showActionFeedback({ type: 'info', message: t(isCover ? 'coverRemoved' : 'coverAdded') });
-  };
-  const copyCredits = async () => {
-    if (!(await copyText(getInstagramCredits(work.credits)))) return;
-    showActionFeedback({ type: 'info', message: t('copiedInstagramCredits') });
-  };
 
   const { blockStatus, isPrivate } = work;
   const mayEdit = canEditWork(session, work);
@@ -158,7 +147,7 @@ export function WorkInfoModal(props: WorkInfoModalProps) {
               {`[${work.width}x${work.height} ${work.extension.toUpperCase()}]`}
             </Text>
           </ActionSheetItem>
-          <ActionSheetItem icon={CopyIcon} onSelect={() => void copyCredits()}>
+          <ActionSheetItem icon={CopyIcon} onSelect={() => void copyInstagramCredits(work)}>
             {t('copyInstagramCredits')}
           </ActionSheetItem>
         </>
