@@ -1,11 +1,10 @@
-import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
-import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useRef, useState } from 'react';
 
 import { InvariantError } from '@/core/errors';
 import { t } from '@/core/texts/translations';
 import { useConfirmDialog } from '@/ui/dialogs/alertDialogs';
-
-type NavigationAction = Parameters<NavigationProp<ParamListBase>['dispatch']>[0];
+import { useLeavingQuestion } from '@/ui/dialogs/useLeavingQuestion';
 
 interface PromptOptions {
   /** What leaving means, where it is not that changes are lost. */
@@ -21,33 +20,16 @@ export function useUnsavedChangesPrompt(initial: boolean, options?: PromptOption
   const [isDirty, setIsDirty] = useState(initial);
   // Whoever saves and leaves in one step leaves before the next drawing.
   const isDirtyRef = useRef(initial);
-  const question = useRef<'none' | 'open' | 'confirmed'>('none');
   const confirm = useConfirmDialog();
 
-  const discard = useEffectEvent(() => options?.onDiscard?.());
-
-  const confirmLeaving = useEffectEvent(() =>
-    isLeavingConfirmed(confirm, options?.message ?? t('unsavedChanges')),
-  );
-
-  useEffect(() => {
-    const ask = async (action: NavigationAction) => {
-      question.current = 'open';
-      if (await confirmLeaving()) {
-        question.current = 'confirmed';
-        discard();
-        navigation.dispatch(action);
-      }
-      question.current = 'none';
-    };
-
-    return navigation.addListener('beforeRemove', (event) => {
-      if (!isDirtyRef.current || question.current === 'confirmed') return;
-      // A second back press must not slip past the open question.
-      event.preventDefault();
-      if (question.current === 'none') void ask(event.data.action);
-    });
-  }, [confirm, navigation]);
+  useLeavingQuestion(navigation, {
+    isNeeded: () => isDirtyRef.current,
+    async ask() {
+      const isLeaving = await isLeavingConfirmed(confirm, options?.message ?? t('unsavedChanges'));
+      if (isLeaving) options?.onDiscard?.();
+      return isLeaving;
+    },
+  });
 
   const changeIsDirty = (changed: boolean) => {
     isDirtyRef.current = changed;

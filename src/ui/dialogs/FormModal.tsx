@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 
+import { useScreenNavigation } from '@/core/screenNavigation';
 import { isMobileWidth } from '@/core/settings/thisPlatform';
 import { dropUnsent } from '@/core/storage/unsent';
 import { t } from '@/core/texts/translations';
@@ -11,6 +12,7 @@ import { useTheme } from '@/ui/theme/themes';
 import { useConfirmDialog } from './alertDialogs';
 import { FormModalContent, type FormModalContentProps } from './FormModalContent';
 import { SimpleModal, type SimpleModalHandle } from './SimpleModal';
+import { useLeavingQuestion } from './useLeavingQuestion';
 import { useModalScrollLock } from './useModalScrollLock';
 
 export { FormModalContent, useModalScrollLock };
@@ -27,14 +29,16 @@ export function FormModal<Values extends object = FormValues>(props: FormModalPr
   const { onClose, ...contentProps } = props;
   const modalRef = useRef<SimpleModalHandle>(null);
   const submittedRef = useRef(false);
+  const questionRef = useRef<Promise<boolean>>(null); // there is one at a time, whoever asks
   const [parts] = useState(() => new OpenParts());
   const isMobile = isMobileWidth(useWindowDimensions().width);
   const { theme } = useTheme();
   const confirm = useConfirmDialog();
+  const screen = useScreenNavigation();
 
-  const askToDiscard = async () => {
-    const hasChanges = props.isDirty || (props.isDirty === false && parts.hasAny());
-    if (!hasChanges || submittedRef.current) return true;
+  const hasChanges = () =>
+    !submittedRef.current && (props.isDirty || (props.isDirty === false && parts.hasAny()));
+  const ask = async () => {
     const isDiscarded = await confirm({
       theme,
       title: t('discardChangesTitle'),
@@ -45,6 +49,21 @@ export function FormModal<Values extends object = FormValues>(props: FormModalPr
     if (isDiscarded && props.unsentAs) dropUnsent(props.unsentAs);
     return isDiscarded;
   };
+  const askToDiscard = async () => {
+    if (!hasChanges()) return true;
+    const question = questionRef.current ?? ask().finally(() => (questionRef.current = null));
+    questionRef.current = question;
+    return question;
+  };
+  // The form of a screen that the member has left stays on it, and goes with it.
+  useLeavingQuestion(props.closeOnNav ? screen : undefined, {
+    isNeeded: hasChanges,
+    async ask() {
+      const isLeaving = await askToDiscard();
+      if (isLeaving) submittedRef.current = true; // nothing is left to ask about
+      return isLeaving;
+    },
+  });
 
   return (
     <SimpleModal
