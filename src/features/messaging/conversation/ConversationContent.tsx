@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
@@ -6,6 +6,7 @@ import type { Conversation } from '@/domain/messages/conversation';
 import { isRep } from '@/domain/profile/permissions';
 import type { Profile, ProfileDetail } from '@/domain/profile/profile';
 import { JobInfoHeader } from '@/features/job-contracts/JobInfoHeader';
+import { useRouter } from '@/navigation/router';
 import { Gradient } from '@/platform/Gradient';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { Spinner2 } from '@/ui/controls/Spinner2';
@@ -75,6 +76,14 @@ export function ConversationContent(props: ConversationContentProps) {
     refreshRights: () => Promise.all([limits.refresh(), reload.refresh()]),
   });
   const listRef = useRef<ChatListHandle>(null);
+
+  // The message bar has it by now, and keeps it until it is sent: a later start of the app would offer it again.
+  const { replaceParams } = useRouter();
+  const forgetText = useEffectEvent(() => replaceParams({ body: null }));
+  const hasInitialText = props.initialMessageText !== null;
+  useEffect(() => {
+    if (hasInitialText) forgetText();
+  }, [hasInitialText]);
 
   const { job } = related;
   const isReady = shown && related.isLookedUp;
