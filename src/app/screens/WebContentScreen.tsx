@@ -45,7 +45,8 @@ function WebContent({ url }: { readonly url: string }) {
   const [isLoaded, setIsLoaded] = useState(false);
 
   function mayLoad(address: string) {
-    if (!address.includes(SURVEY_START)) return address === url;
+    const isPage = address.startsWith('http'); // not a mail address
+    if (isPage && !address.includes(SURVEY_START)) return address === url;
     openOutside(address);
     return false;
   }

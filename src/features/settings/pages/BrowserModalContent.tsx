@@ -4,6 +4,7 @@ import { t } from '@/core/texts/translations';
 import { TopNavSpacer } from '@/navigation/navDimensions';
 import { WebPage } from '@/platform/WebPage';
 import { Nav } from '@/ui/navigation/Nav';
+import { openOutside } from '@/ui/navigation/openOutside';
 import { NiceError } from '@/ui/theme/NiceError';
 import { lightColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
@@ -20,10 +21,22 @@ export function BrowserModalContent({ title, url }: BrowserModalContentProps) {
       <View style={styles.screen}>
         <Nav title={title} />
         <TopNavSpacer />
-        <WebPage bg={lightColors.bg} failureView={<NiceError title={t('somethingWentWrong')} />} url={url} />
+        <WebPage
+          bg={lightColors.bg}
+          failureView={<NiceError title={t('somethingWentWrong')} />}
+          mayLoad={mayLoad}
+          url={url}
+        />
       </View>
     </ScreenTheme>
   );
+}
+
+/** Mails, calls and text messages have apps of their own. */
+function mayLoad(address: string): boolean {
+  const isPage = address.startsWith('http');
+  if (!isPage) openOutside(address);
+  return isPage;
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: lightColors.bg } });
