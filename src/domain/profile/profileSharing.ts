@@ -6,10 +6,13 @@ import { isProfilePublic } from './profileRules';
 
 interface ProfileUrlOptions {
   readonly tab?: string | null;
+  /** What an agency's page begins with, if not with its talents. */
+  readonly section?: string | null;
 }
 
-export function getProfileUrl({ slug }: Pick<Profile, 'slug'>, { tab }: ProfileUrlOptions = {}): string {
-  return `${config.appUrl}/${slug}${tab ? `?tab=${encodeURIComponent(tab)}` : ''}`;
+export function getProfileUrl({ slug }: Pick<Profile, 'slug'>, options: ProfileUrlOptions = {}): string {
+  const chosen = Object.entries(options).filter((entry): entry is [string, string] => Boolean(entry[1]));
+  return `${config.appUrl}/${slug}${chosen.length > 0 ? `?${new URLSearchParams(chosen)}` : ''}`;
 }
 
 export function getProfileContentShareInfo(

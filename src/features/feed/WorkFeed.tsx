@@ -20,7 +20,6 @@ import { useTheme } from '@/ui/theme/themes';
 
 import { useContainerTop } from './grid/useContainerTop';
 import { useGridScroll } from './grid/useGridScroll';
-import { useInitialWork } from './grid/useInitialWork';
 import { useIsInSight } from './grid/useIsInSight';
 import { useRenderWindow } from './grid/useRenderWindow';
 import { useWorkFeedLayout } from './grid/useWorkFeedLayout';
@@ -74,7 +73,7 @@ export interface WorkFeedProps extends Pick<
 
 /** Works in columns, each in its own proportions. Only those around the visible part are mounted. */
 export function WorkFeed({ ref, ...props }: WorkFeedProps) {
-  const { collectionId, works, stale, loading, error, focusedSlug, workDetailRouteName } = props;
+  const { collectionId, works, stale, focusedSlug, workDetailRouteName } = props;
   const { containerHeight, insetTop, insetBottom, paddingBottom = 0 } = props;
   const { colors } = useTheme();
   const { navigate, prefetch } = useRouter();
@@ -85,8 +84,6 @@ export function WorkFeed({ ref, ...props }: WorkFeedProps) {
   const [containerTop, measureTop] = useContainerTop(containerRef, props);
   const scroll = useGridScroll();
   const worksToRender = useRenderWindow({ ...props, ...layout, scroll, containerTop });
-  const isReady = Boolean(works) && !stale && !loading && !error;
-  useInitialWork({ collectionId, workDetailRouteName, isReady });
   useEffect(() => prefetch(workDetailRouteName), [prefetch, workDetailRouteName]);
 
   const isInSight = useIsInSight(containerTop ?? insetTop, containerHeight);

@@ -6,6 +6,7 @@ import { UnclaimedLevel } from '@/core/vocabulary/enums';
 import type { Profile } from '@/domain/profile/profile';
 import { shouldShowMissingPhotosProfileLayout } from '@/domain/profile/profileTheme';
 import { getProfileWorksCollectionId } from '@/domain/works/profileWorkCollection';
+import { useInitialWork } from '@/features/feed/grid/useInitialWork';
 import { DigitalsSheet } from '@/features/model-card/DigitalsSheet';
 import { useWorkCollectionFetcher } from '@/features/photos/useWorkCollectionFetcher';
 import { useIsNewVisit } from '@/navigation/useIsNewVisit';
@@ -33,6 +34,12 @@ export function ProfileDetailContent(props: ProfileDetailContentProps & HostOpti
     extraParams: { refreshKey },
     initialLimit: FIRST_WORKS,
     revalidate: useRevalidation(refreshKey, props.onRefresh),
+  });
+  useInitialWork({
+    ...workCollectionFetcherResult,
+    ...(profile.blockStatus && { works: null }),
+    collectionId,
+    workDetailRouteName: props.workDetailRouteName,
   });
   useFollowedRefresh(profile, props.onRefresh);
   const body = { ...props, collectionId, workCollectionFetcherResult };

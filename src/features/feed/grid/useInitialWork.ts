@@ -6,18 +6,22 @@ import { getWorkDetailRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 
-interface InitialWorkParams {
+import type { WorkFeedProps } from '../WorkFeed';
+
+interface InitialWorkParams extends Pick<WorkFeedProps, 'works' | 'stale' | 'loading' | 'error'> {
   readonly collectionId: string;
   readonly workDetailRouteName: string;
-  /** The list is there, and still. */
-  readonly isReady: boolean;
 }
 
-/** Opens the work that a link named, over the list that it stands in. */
-export function useInitialWork({ collectionId, workDetailRouteName, isReady }: InitialWorkParams) {
+/**
+ * Opens the work that a link named, over the page of the list that it stands in. For that page itself: the list may not be
+ * what it begins with.
+ */
+export function useInitialWork({ collectionId, workDetailRouteName, ...list }: InitialWorkParams) {
   const { initialWorkSlug, comments, commentId, loves } = useRouteParams();
   const { navigate, replaceParams, isFocused } = useRouter();
   const isInFront = useIsFocused(); // the member may have gone elsewhere while the list was loading
+  const isReady = Boolean(list.works) && !list.stale && !list.loading && !list.error;
   const slug = isReady && isInFront && typeof initialWorkSlug === 'string' ? initialWorkSlug : '';
 
   const open = useEffectEvent(() => {

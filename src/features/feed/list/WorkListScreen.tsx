@@ -17,10 +17,13 @@ import { darkColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
 import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
+import { useInitialWork } from '../grid/useInitialWork';
 import { WorkFeed } from '../WorkFeed';
 import { ListHeader } from './ListHeader';
 import { useWorkListInfoRequest } from './useWorkListInfoRequest';
 import { getListTitle } from './workListRules';
+
+const WORK_ROUTE = 'list-work-detail';
 
 /** A named list of works: the service's own, or what a member loves. */
 export function WorkListScreen() {
@@ -41,6 +44,7 @@ export function WorkListScreen() {
     revalidate: !isBack || refreshedAt !== null,
     enabled: info.data !== null,
   });
+  useInitialWork({ ...collection, collectionId, workDetailRouteName: WORK_ROUTE });
   useTrackPageView(
     {
       title: getListTitle(listId),
@@ -84,7 +88,7 @@ export function WorkListScreen() {
                 isModerator={isModeratorAdmin(session)}
                 minCols={2}
                 paddingBottom={200}
-                workDetailRouteName="list-work-detail"
+                workDetailRouteName={WORK_ROUTE}
               />
             </>
           )}

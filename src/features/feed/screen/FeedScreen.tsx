@@ -28,6 +28,7 @@ import { useStartAtTop } from '@/ui/theme/useStartAtTop';
 import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
 import { FollowingWorkFeed } from '../following/FollowingWorkFeed';
+import { useInitialWork } from '../grid/useInitialWork';
 import { WorkFeed } from '../WorkFeed';
 import { CustomParamsBar } from './CustomParamsBar';
 import { FeedHeaderOverlay, HEADER_HEIGHT } from './FeedHeaderOverlay';
@@ -51,7 +52,9 @@ export function FeedScreen() {
   const feed = useFeed();
   const { feedType, categorySlugs, collection, collectionId, refresh, refreshedAt } = feed;
   const isFollowing = feedType === 'following';
+  const workDetailRouteName = isCategoryFeedScreen ? 'list-work-detail' : 'feed-work-detail';
 
+  useInitialWork({ ...collection, collectionId, workDetailRouteName });
   useUnfinishedOnboardingCheck();
   useTrackPageView(
     {
@@ -145,7 +148,7 @@ export function FeedScreen() {
               key={refreshedAt}
               minCols={3}
               paddingBottom={200}
-              workDetailRouteName={isCategoryFeedScreen ? 'list-work-detail' : 'feed-work-detail'}
+              workDetailRouteName={workDetailRouteName}
             />
           )}
         </WindowScrollView>

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
+import { canShowAgencyRoster } from '@/domain/profile/agencyRoster';
 import type { Profile } from '@/domain/profile/profile';
 import { getProfileContentShareInfo } from '@/domain/profile/profileSharing';
 import { ContentShareButtonList } from '@/features/sharing/ContentShareButtonList';
@@ -20,6 +22,7 @@ interface ProfileWorkAddedModalProps {
 export function ProfileWorkAddedModal({ profile, onClose }: ProfileWorkAddedModalProps) {
   const { colors } = useTheme();
   const { bottom } = useAppInsets();
+  const section = canShowAgencyRoster(useSession(), profile) ? 'featuredWork' : null;
 
   return (
     <ContentModal
@@ -47,7 +50,7 @@ export function ProfileWorkAddedModal({ profile, onClose }: ProfileWorkAddedModa
         </View>
         <View style={styles.share}>
           <ContentShareButtonList
-            {...getProfileContentShareInfo(profile, { tab: 'latest' })}
+            {...getProfileContentShareInfo(profile, { tab: 'latest', section })}
             onComplete={() => {}}
             referringProfile={profile}
             scroll
