@@ -1,9 +1,8 @@
-import { Component, type ReactNode } from 'react';
+import { Component, type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { isUnanswered } from '@/core/api/ApiError';
 import { normalizeError } from '@/core/errors';
-import { restartApp } from '@/core/start/restartApp';
 import { clearSavedAppState } from '@/core/storage/savedAppState';
 import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
@@ -11,6 +10,8 @@ import { systemAlert } from '@/platform/systemAlert';
 import { NiceError } from '@/ui/theme/NiceError';
 import { darkColors } from '@/ui/theme/palette';
 import { useCatchUp } from '@/ui/theme/useCatchUp';
+
+import { holdArrivals, startAnew } from './start/nativeLinking';
 
 interface AppErrorBoundaryProps {
   readonly initialError?: Error | null;
@@ -42,6 +43,7 @@ export class AppErrorBoundary extends Component<AppErrorBoundaryProps, { readonl
 }
 
 function AppFailure({ error }: { readonly error: Error }) {
+  useEffect(holdArrivals, []);
   // Opened without a network, the app starts by itself as soon as there is one.
   useCatchUp(() => {
     if (isUnanswered(error)) startAgain(error).catch(reportError);
@@ -56,7 +58,7 @@ function AppFailure({ error }: { readonly error: Error }) {
 async function startAgain(error: Error) {
   // Without a network no screen has failed: the link that opened the app, or what was open before, is still to come.
   if (!isUnanswered(error)) await clearSavedAppState(); // the screen that failed would only come back
-  await restartApp();
+  await startAnew();
 }
 
 async function restart(error: Error) {

@@ -4,6 +4,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { useNavigationRecord } from '@/app/address/useNavigationRecord';
 import { askForFirstScreen } from '@/app/start/askAhead';
+import { layOverQuestions } from '@/app/start/layOverQuestions';
 import {
   getNativeLinking,
   getStateFromAddress,
@@ -45,7 +46,8 @@ export function MainNavigationContainer({
   autoUpdateStatusRef,
   onLoadingComplete,
 }: MainNavigationContainerProps) {
-  const hasSession = useSessionOrNull() !== null;
+  const session = useSessionOrNull();
+  const hasSession = session !== null;
   const isMember = useIsMember();
   const { isReady, isWaitingForUpdate, navState, isByLink } = useStartUp(autoUpdateStatusRef);
   const linking = useMemo(() => getNativeLinking(isMember), [isMember]); // a new one subscribes anew
@@ -63,7 +65,11 @@ export function MainNavigationContainer({
     const leftState = navState ? fitNavState(navState, isMember) : undefined;
     if (navState && !isByLink) return leftState;
     const address = await linking.getInitialURL();
-    return address === null ? leftState : getStateFromAddress(address, linking);
+    if (address === null) return leftState;
+    const linkedState = getStateFromAddress(address, linking);
+    return linkedState && isLoggedIn(session) && !isMember
+      ? layOverQuestions(linkedState, leftState)
+      : linkedState;
   }
 
   if (!hasSession || !isReady) {

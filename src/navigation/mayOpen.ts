@@ -50,6 +50,9 @@ export type Target = Pick<RouteRecord, 'routeName' | 'params'>;
 /** Whether it depends on who asks. */
 export const isForSome = ({ routeName }: Target): boolean => OWNERS[routeName] !== undefined;
 
+/** Whether it is a tool of our team: to others there is nothing. */
+export const isForStaff = (routeName: string): boolean => OWNERS[routeName as RouteName] === STAFF;
+
 /** Whether this very person may go there. Links, cards and menus ask before they offer it. */
 export function mayOpen({ routeName, params }: Target, session: Session | null): boolean {
   const owner = OWNERS[routeName];

@@ -63,6 +63,7 @@ export type LoggedInRouteName =
   | 'website'
   | 'notable-checklist'
   | 'start-link'
+  | 'reset-password-logged-in'
   | 'request-delete'
   | 'account-deleted-confirmation'
   | 'add-business-profile'

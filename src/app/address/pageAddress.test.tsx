@@ -11,6 +11,7 @@ test.each([
   ['list-work-detail', { slug: 'x', collection: 'list/best' }, '/works/x?collection=list%2Fbest'],
   ['add-work', { slug: 'ana' }, '/add-work?slug=ana'], // its path in the web app means nothing here
   ['inbox-other', { slug: 'ana', tab: 'messages' }, '/ana/messages'],
+  ['reset-password-logged-in', { token: 't' }, '/reset-password?token=t'],
   ['mission', undefined, '/'], // "/mission" is a member
 ])('the address of %s %o is %s', (name, params, address) => {
   expect(getPageAddress({ name, params }, LOGGED_IN_LINKING_CONFIG)).toBe(address);

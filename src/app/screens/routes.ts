@@ -20,8 +20,8 @@ export interface ScreenRoute {
    * the member wrote for the last one must not be saved under the next. Name them all that `identity` leaves out.
    */
   readonly subject?: readonly string[];
-  /** Builds that the public doesn't get may show some of the staff's screens to everyone. */
-  readonly isStaffOnly?: boolean | 'inPublicBuilds';
+  /** For staff, and for everyone in builds that the public doesn't get. Who may open the others stands in `mayOpen.ts`. */
+  readonly isForTesters?: boolean;
 }
 
 type RouteTable<Name extends string> = Readonly<Record<Name, ScreenRoute>>;
@@ -95,7 +95,7 @@ export const loggedInRoutes: RouteTable<Exclude<LoggedInRouteName, 'tab-nav-stac
     identity: ({ section }) => (section === 'website' ? 'website' : ''),
     subject: ['slug'],
   },
-  'debug-menu': { screen: 'DebugMenuScreen', isStaffOnly: 'inPublicBuilds' },
+  'debug-menu': { screen: 'DebugMenuScreen', isForTesters: true },
   'add-work': { screen: 'AddWorkScreen', subject: ['slug'] },
   'edit-work': { screen: 'EditWorkScreen', subject: ['workSlug', 'slug'] },
   'post-job': { screen: 'PostJobScreen', identity: ['step'], subject: ['jobPostSlug'] },
@@ -106,7 +106,7 @@ export const loggedInRoutes: RouteTable<Exclude<LoggedInRouteName, 'tab-nav-stac
     subject: ['jobPostSlug'],
   },
   'job-contract-list': { screen: 'JobContractListScreen', subject: ['jobPostSlug'] },
-  'member-jobs': { screen: 'MemberJobsScreen', identity: ['memberSlug', 'tab'], isStaffOnly: true },
+  'member-jobs': { screen: 'MemberJobsScreen', identity: ['memberSlug', 'tab'] },
   submit: { screen: 'SubmitScreen', options: noGestures, subject: ['slug', 'submissionId'] },
   'submission-received': {
     screen: 'SubmissionReceivedScreen',
@@ -129,12 +129,11 @@ export const loggedInRoutes: RouteTable<Exclude<LoggedInRouteName, 'tab-nav-stac
   'subscription-commission-program': { screen: 'SubscriptionCommissionTermsScreen', subject: ['slug'] },
   privacy: { screen: 'PrivacyPolicyScreen', options: modal },
   contact,
-  admin: { screen: 'AdminScreen', options: noGestures, identity: ['subpath'], isStaffOnly: true },
+  admin: { screen: 'AdminScreen', options: noGestures, identity: ['subpath'] },
   'merge-profiles': {
     screen: 'AdminMergeProfileScreen',
     identity: ({ sourceSlug, destSlug }) => (sourceSlug && destSlug ? 'merge' : 'form'),
     subject: ['sourceSlug', 'destSlug'],
-    isStaffOnly: true,
   },
   web: { screen: 'WebContentScreen' },
   works: { screen: 'WorkSearchScreen' },
@@ -157,6 +156,7 @@ export const loggedInRoutes: RouteTable<Exclude<LoggedInRouteName, 'tab-nav-stac
   website: { screen: 'WebsitePreviewScreen', subject: ['slug'] },
   'notable-checklist': { screen: 'NotableChecklistScreen' },
   'start-link': { screen: 'StartLinkScreen' },
+  'reset-password-logged-in': { screen: 'ResetPasswordScreen', subject: ['token'] },
   'request-delete': { screen: 'DeleteRequestScreen', identity: ['step'], subject: ['slug'] },
   'account-deleted-confirmation': { screen: 'AccountDeletedConfirmationScreen' },
   'add-business-profile': addBusinessProfile,
@@ -215,7 +215,7 @@ export const tabTreeRoutes: RouteTable<TabScreen> = {
  * What tells the entries of a route apart, as text. It is never undefined: to the navigator that would mean that the
  * route has no identity at all.
  */
-export function getRouteIdentity({ identity }: ScreenRoute, params: Params = {}): string {
+export function getRouteIdentity({ identity }: Pick<ScreenRoute, 'identity'>, params: Params = {}): string {
   if (typeof identity === 'function') return identity(params);
   return readTexts(identity ?? [], params).join('/');
 }

@@ -10,6 +10,7 @@ import { CardStyleInterpolators, type StackNavigationOptions } from '@react-navi
 import type { ComponentType, ReactElement } from 'react';
 import { Easing } from 'react-native';
 
+import { isForStaff } from '@/navigation/mayOpen';
 import { useReducedMotion } from '@/platform/motion';
 import { randomUuid } from '@/platform/random';
 
@@ -78,16 +79,15 @@ export function layOutScreen({
   readonly children: ReactElement;
 }) {
   const declared = getScreenRoute(route.name);
+  const isForTesters = declared?.isForTesters === true;
   return (
     <ScreenArea>
       <ScreenInUse name={route.name}>
         {declared ? (
           <CoveredScreen>
             <ScreenBoundary subject={getRouteSubject(declared, route.params as Params)}>
-              {declared.isStaffOnly ? (
-                <StaffScreen inPublicBuilds={declared.isStaffOnly === 'inPublicBuilds'}>
-                  {children}
-                </StaffScreen>
+              {isForTesters || isForStaff(route.name) ? (
+                <StaffScreen inPublicBuilds={isForTesters}>{children}</StaffScreen>
               ) : (
                 children
               )}

@@ -55,13 +55,14 @@ test.each([
   { path: '/ana/verify-ownership?token=t&target=/x%3Fsignup%3Dtrue', isLoggedIn: false },
   { path: '/start?target=/jobs', isLoggedIn: true },
   { path: '/jobs', isLoggedIn: true },
+  { path: '/reset-password?source=menu&token=t', isLoggedIn: true }, // they forgot it elsewhere
   { path: '/appleby', isLoggedIn: true }, // not "/app"
 ])('$path opens at once when logged in is $isLoggedIn', ({ path, isLoggedIn }) => {
   expect(getAllowedUrl(config.appUrl + path, isLoggedIn, 'link')).toBe(config.appUrl + path);
 });
 
-test('a member has no use for the login', () => {
-  expect(getAllowedUrl(`${config.appUrl}/email-login`, true, 'link')).toBe('pelgra:///');
+test.each(['email-login', 'reset-password'])('a member has no use for "%s"', (path) => {
+  expect(getAllowedUrl(`${config.appUrl}/${path}`, true, 'link')).toBe('pelgra:///');
 });
 
 test('a notification leads where the service says', () => {

@@ -1,9 +1,11 @@
 import { findFocusedRoute, type InitialState } from '@react-navigation/native';
 
 import { isRecord } from '@/core/errors';
+import { dropHandedOnTap, getLaunchTap, handOnTap, takeHandedOnTap } from '@/core/push/launchTap';
 import { subscribeToNotificationResponse } from '@/core/push/pushNotifications';
 import { config } from '@/core/settings/config';
-import { hasSecret } from '@/core/storage/savedAppState';
+import { restartApp } from '@/core/start/restartApp';
+import { getSavedAppState, hasSecret } from '@/core/storage/savedAppState';
 import { customGetStateFromPath } from '@/navigation/paths/getStateFromWebPath';
 import {
   isLoggedOutOnlyPath,
@@ -16,7 +18,6 @@ import { readText } from '@/navigation/readParams';
 import type { RouteParams } from '@/navigation/routeNames';
 import { mustLinksWait, onFollowedLink, onLinksFree } from '@/navigation/waitingLinks';
 import { appSchemePrefix, getLaunchLink, onAddress } from '@/platform/links';
-import { getLastTap } from '@/platform/push';
 import type { PushTap } from '@/platform/push.types';
 
 export { customGetStateFromPath } from '@/navigation/paths/getStateFromWebPath';
@@ -53,7 +54,7 @@ export function holdLink(address: string) {
 let waitingArrival: Arrival | null = null;
 
 /** The notification that was opened last. The phone tells of its press for as long as the app's code runs. */
-let openedTapId: string | null = null;
+let openedTap: { readonly id: string; readonly openedAt: number } | null = null;
 
 /** What the mails of a signup lead to: a part of its questions. */
 const SIGNUP_MAIL_PAGES = ['profile-verify-ownership-logged-out', 'profile-dupe-list-logged-out'];
@@ -82,7 +83,8 @@ export function getNativeLinking(isLoggedIn: boolean): NativeLinking {
 export function handleNavigationLinkingSubscribe(isLoggedIn: boolean): NativeLinking['subscribe'] {
   return (listener) => {
     const open = (arrival: Arrival) => {
-      if (!mustWait(arrival)) listener(getAllowedUrl(arrival.address, isLoggedIn, arrival.source));
+      if (!mustWait(arrival, isLoggedIn))
+        listener(getAllowedUrl(arrival.address, isLoggedIn, arrival.source));
     };
     const openWaiting = () => {
       const held: Arrival | null =
@@ -99,12 +101,12 @@ export function handleNavigationLinkingSubscribe(isLoggedIn: boolean): NativeLin
 }
 
 /** Keeps what arrives in the middle of something for later. */
-function mustWait(arrival: Arrival): boolean {
+function mustWait(arrival: Arrival, isLoggedIn: boolean): boolean {
   if (!mustLinksWait()) return false;
   const page = getVisitorPage(arrival.address);
   if (page && SIGNUP_MAIL_PAGES.includes(page)) return false;
   // A login link that is pressed again has done its part.
-  if (!page || !isLoggedOutOnlyPath(getAppPath(arrival.address)!)) waitingArrival = arrival;
+  if (!page || !hasDoneItsPart(getAppPath(arrival.address)!, isLoggedIn)) waitingArrival = arrival;
   return true;
 }
 
@@ -134,7 +136,7 @@ function onArrival(listener: (arrival: Arrival) => void): () => void {
     onAddress((address) => listener({ address, source: 'link' })),
     onFollowedLink((path) => listener({ address: appSchemePrefix + path, source: 'link' })),
     subscribeToNotificationResponse(({ notification }) => {
-      openedTapId = notification.request.identifier;
+      openedTap = { id: notification.request.identifier, openedAt: Date.now() };
       const path = getPushPath(notification.request.content.data);
       if (path?.startsWith('/')) listener({ address: appSchemePrefix + path, source: 'notification' });
     }),
@@ -146,9 +148,11 @@ export function handleNavigationLinkingGetInitialURL(isLoggedIn: boolean): Nativ
   return async () => {
     const [address, source] = await getInitialUrl();
     if (address === null) return null;
-    if (source === 'notification') openedTapId = getNewTap()?.notification.request.identifier ?? null;
+    const tap = source === 'notification' ? getNewTap() : null;
+    if (tap) openedTap = { id: tap.notification.request.identifier, openedAt: Date.now() };
     if (waitingArrival?.address === address) waitingArrival = null; // pressed while the app was starting, it came twice
-    const hasToWait = mustLinksWait() && !isSignupQuestion(address) && mustWait({ address, source });
+    const hasToWait =
+      mustLinksWait() && !isSignupQuestion(address) && mustWait({ address, source }, isLoggedIn);
     return hasToWait ? null : getAllowedUrl(address, isLoggedIn, source);
   };
 }
@@ -157,6 +161,7 @@ export function handleNavigationLinkingGetInitialURL(isLoggedIn: boolean): Nativ
 export async function getInitialUrl(): Promise<
   [address: string, source: LinkSource, pressedAt: number] | [null, null, null]
 > {
+  await takeHandedOnTap();
   // The phone may still have the link of an earlier start.
   const path = getPushPath(getNewTap()?.notification.request.content.data);
   if (path) return [appSchemePrefix + path, 'notification', Date.now()];
@@ -166,11 +171,36 @@ export async function getInitialUrl(): Promise<
 
 function getNewTap(): PushTap | null {
   try {
-    const tap = getLastTap();
-    return tap && tap.notification.request.identifier !== openedTapId ? tap : null;
+    const tap = getLaunchTap();
+    return tap && tap.notification.request.identifier !== openedTap?.id ? tap : null;
   } catch {
     return null;
   }
+}
+
+/** Starts the app anew. A pressed notification that hasn't opened yet opens then; a link, the phone keeps by itself. */
+export async function startAnew(): Promise<void> {
+  try {
+    const tap = await findUnseenTap();
+    if (tap) await handOnTap(tap);
+  } catch (error) {
+    console.log('Unable to keep the pressed notification', error);
+  }
+  try {
+    await restartApp();
+  } catch (error) {
+    await dropHandedOnTap(); // this run goes on, and opens it itself
+    throw error;
+  }
+}
+
+/** The last press, unless its page is among the screens that come back, or a link was pressed since. */
+async function findUnseenTap(): Promise<PushTap | null> {
+  if (waitingArrival) return waitingArrival.source === 'notification' ? getLaunchTap() : null;
+  const newTap = getNewTap();
+  if (newTap || !openedTap) return newTap;
+  const saved = await getSavedAppState();
+  return saved && saved.savedAt < openedTap.openedAt ? getLaunchTap() : null;
 }
 
 /** Whether the member left at a screen that a link opened with a secret. That isn't stored: only the link still has it. */
@@ -189,12 +219,18 @@ export function getAllowedUrl(address: string, isLoggedIn: boolean, source: Link
   if (path === null || source === 'notification') return address;
   // "/webster" and "/appleby" begin like pages for visitors, and are members.
   const isForVisitors = isLoggedOutPath(path) && customGetStateFromPath(path, LOGGED_OUT_LINKING_CONFIG);
-  if (isLoggedIn) return isForVisitors && isLoggedOutOnlyPath(path) ? `${appSchemePrefix}/` : address;
+  if (isLoggedIn) return isForVisitors && hasDoneItsPart(path, isLoggedIn) ? `${appSchemePrefix}/` : address;
   if (isForVisitors) return address;
 
   heldLink = address;
   const slug = getLinkedProfileSlug(path);
   return `${appSchemePrefix}/home${slug ? `?profileSlug=${encodeURIComponent(slug)}` : ''}`;
+}
+
+/** Whether a path only leads in. The mail for a new password is read by members too, who forgot it elsewhere. */
+function hasDoneItsPart(path: string, isLoggedIn: boolean): boolean {
+  const isForPassword = /^\/reset-password\?(.*&)?token=./.test(path);
+  return isLoggedOutOnlyPath(path) && !(isLoggedIn && isForPassword);
 }
 
 /** Whose profile a path shows. A visitor may be the one whom it is about. */

@@ -4,8 +4,10 @@ import { isRecord } from '@/core/errors';
 import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
 import { getAppState, onAppState } from '@/platform/appState';
-import { fetchUpdate, isUpdateAvailable, reloadApp } from '@/platform/updates';
+import { fetchUpdate, isUpdateAvailable } from '@/platform/updates';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
+
+import { startAnew } from './nativeLinking';
 
 export type AutoUpdateStatus = 'unchecked' | 'checking' | 'checked';
 
@@ -58,7 +60,7 @@ async function checkForAndApplyUpdates({ showAlert, errorRecovery }: CheckOption
     if (!(await isUpdateAvailable())) return;
     await fetchUpdate();
     if (showAlert) void offerRestart(errorRecovery);
-    else await reloadApp();
+    else await startAnew();
   } catch (error) {
     handleUpdateError(error, errorRecovery);
   } finally {
@@ -75,7 +77,7 @@ async function offerRestart(errorRecovery: unknown) {
       message: t('newUpdateAvailableMessage'),
       buttonLabel: t('restartApp'),
     });
-    if (answer === 'primary') await reloadApp();
+    if (answer === 'primary') await startAnew();
   } catch (error) {
     handleUpdateError(error, errorRecovery);
   } finally {

@@ -13,6 +13,8 @@ export interface ApiRequestOptions {
   /** JSON text, form data or a file's content; nothing else is sent. */
   readonly body?: unknown;
   readonly cookie?: string;
+  /** Sent as by nobody, and whoever it logs in: who uses the app stays the same. */
+  readonly isApart?: boolean;
   /** True once the member who asked is gone: the answer is not for the one who uses the app now. */
   readonly hasMemberLeft?: () => boolean;
 }
@@ -33,7 +35,7 @@ export function apiRequest(path: string, options: ApiRequestOptions = {}): Promi
 
 async function ask(
   path: string,
-  { method, body, cookie, hasMemberLeft = () => false }: ApiRequestOptions,
+  { method, body, cookie, isApart = false, hasMemberLeft = () => false }: ApiRequestOptions,
   signal?: AbortSignal,
 ): Promise<ApiRequestResult> {
   const url = getApiUrl(path);
@@ -49,7 +51,7 @@ async function ask(
   try {
     response = await fetch(url, {
       headers,
-      credentials: 'include',
+      credentials: isApart ? 'omit' : 'include',
       ...(method && { method }),
       ...(isBody(body) && { body }),
       ...(signal && { signal }),
@@ -65,7 +67,7 @@ async function ask(
   // The envelope alone judges an answer, whatever its HTTP status.
   if (envelope?.status === 'success') return { apiResponse: envelope, fetchResponse: response };
 
-  if (envelope?.status === 'unauthenticated') endSession(hasMemberLeft);
+  if (envelope?.status === 'unauthenticated' && !isApart) endSession(hasMemberLeft);
   throw new ApiError(response, envelope, info);
 }
 

@@ -92,6 +92,15 @@ export async function loginWithTokenAndUpdatePassword(
   });
 }
 
+/** The same for somebody who is logged in here, perhaps with another account: they stay so. */
+export async function updatePasswordWithToken(
+  apiClient: ApiClient,
+  { token, password, fingerprintData }: PasswordLogin & { readonly token: string },
+): Promise<void> {
+  const body = JSON.stringify({ token, password, ...describeDevice(fingerprintData) });
+  await apiClient.request('/v2/login-and-update-password', { method: 'POST', body, isApart: true });
+}
+
 export async function sendLoginEmail(apiClient: ApiClient, email: AuthEmail): Promise<void> {
   await apiClient.post('/v2/send-login-email', { ...email, baseUrl: config.appUrl });
 }

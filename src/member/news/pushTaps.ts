@@ -1,9 +1,9 @@
 import { isRecord } from '@/core/errors';
+import { getLaunchTap } from '@/core/push/launchTap';
 import type { NotificationResponse } from '@/core/push/pushNotifications';
 import { saveAppState } from '@/core/storage/savedAppState';
 import { trackEvent } from '@/core/tracking/tracking';
 import { navigationRef } from '@/navigation/navigationRefs';
-import { getLastTap } from '@/platform/push';
 
 import type { NotificationCountsKeeper } from './notificationCountsKeeper';
 
@@ -13,7 +13,7 @@ let lastHandledId: string | undefined;
 
 /** The press that started the app, which came before anybody could listen. Later calls find it handled. */
 export function handleLaunchTap(counts: NotificationCountsKeeper) {
-  const tap = getLastTap();
+  const tap = getLaunchTap();
   if (tap && tap.notification.request.identifier !== lastHandledId) handlePushTap(tap, counts);
 }
 

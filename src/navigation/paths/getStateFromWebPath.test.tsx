@@ -82,6 +82,7 @@ test.each<[path: string, name: string, params?: object]>([
   ['/ana/verify-ownership?target=/x%3Fsignup%3Dtrue', 'profile-verify-ownership', { slug: 'ana' }],
   ['/profile-dupe-list-logged-out?step=merge', 'profile-dupe-list', { step: 'merge' }],
 
+  ['/reset-password?token=t', 'reset-password-logged-in', { token: 't' }],
   ['/vela/submissions/spring', 'category-detail', { orgSlug: 'vela', catSlug: 'spring' }],
   ['/vela/admin/submissions?x=1', 'submission-admin', { slug: 'vela', x: '1' }],
   [

@@ -27,6 +27,7 @@ const SUBJECTS: Readonly<Record<string, readonly string[]>> = {
   'publication-detail': ['orgSlug', 'pubSlug'],
   'edit-publication': ['orgSlug', 'pubSlug'],
   'add-publication': ['orgSlug', 'catSlug'],
+  'reset-password-logged-in': ['token'],
   'profile-verify-ownership': ['slug'],
   'profile-verify-ownership-logged-out': ['slug'],
 };

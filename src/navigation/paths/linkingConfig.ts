@@ -1,13 +1,28 @@
 import type { PathConfigMap } from '@react-navigation/native';
 
+import type { LoggedInRouteName, LoggedOutRouteName } from '@/navigation/routeNames';
+
 export interface LinkingConfig {
   readonly initialRouteName: string;
   readonly screens: PathConfigMap<Record<string, object | undefined>>;
 }
 
+/** Every route has its line: under the name of one that hasn't, a link would look for a member. */
+type PathsOf<Name extends string> = Readonly<Record<Name, string | object | undefined>>;
+
 /** Routes whose path is their own name. */
-const named = (...routeNames: readonly string[]) =>
-  Object.fromEntries(routeNames.map((name) => [name, name]));
+const named = <const Names extends readonly string[]>(...routeNames: Names) =>
+  Object.fromEntries(routeNames.map((name) => [name, name])) as Record<Names[number], string>;
+
+/** Routes that only the app itself opens, or that another path leads to. Their names may be members'. */
+const withoutPath = <const Names extends readonly string[]>(..._routeNames: Names) =>
+  ({}) as Record<Names[number], undefined>;
+
+/** Pages of the web app that a member doesn't have here. Their names are nobody's. */
+const NO_SCREENS = {
+  'saved-calls-for-work': 'saved',
+  ...named('start', 'signup', 'app', 'download-app', 'photography-industry-survey'),
+};
 
 const TAB_TREE = {
   path: '',
@@ -40,7 +55,7 @@ export const LOGGED_IN_LINKING_CONFIG: LinkingConfig = {
     'start-submission': ':orgSlug/submissions/:catSlug/start',
     'submission-received': ':slug/user/submissions/:submissionId/received',
     'submission-checkout': 'checkout/submission',
-    'saved-calls-for-work': 'saved',
+    'reset-password-logged-in': 'reset-password',
     'edit-category': ':orgSlug/admin/submissions/calls-for-work/:categoryId',
     'add-category': ':orgSlug/admin/submissions/calls-for-work',
     'submission-admin': ':slug/admin/submissions',
@@ -80,8 +95,6 @@ export const LOGGED_IN_LINKING_CONFIG: LinkingConfig = {
       'omnisearch',
       'request-delete',
       'account-deleted-confirmation',
-      'start',
-      'signup',
       'start-link',
       'terms',
       'privacy',
@@ -89,14 +102,11 @@ export const LOGGED_IN_LINKING_CONFIG: LinkingConfig = {
       'web',
       'profile-dupe-list',
       'profile-verify-ownership',
-      'app',
-      'download-app',
       'broadcast-message',
       'website-preview',
       'website-analytics',
       'website',
       'notable-checklist',
-      'photography-industry-survey',
       'add-business-profile',
       'business-info-setup',
       'hiring-preferences',
@@ -106,7 +116,16 @@ export const LOGGED_IN_LINKING_CONFIG: LinkingConfig = {
       'converted-org-setup',
       'start-add-work-logged-in',
     ),
-  },
+    ...withoutPath(
+      'profile-item-work-detail',
+      'category-feed',
+      'mission',
+      'merge-profiles',
+      'subscription-commission-program',
+      'accept-invite-logged-in',
+    ),
+    ...NO_SCREENS,
+  } satisfies PathsOf<LoggedInRouteName>,
 };
 
 const LOGGED_OUT_PATH_NAMES = [
@@ -132,11 +151,14 @@ const LOGGED_OUT_PATH_NAMES = [
   'photography-industry-survey',
   'add-business-profile-logged-out',
   'start-add-work',
-];
+] as const;
 
 export const LOGGED_OUT_LINKING_CONFIG: LinkingConfig = {
   initialRouteName: 'start',
-  screens: named(...LOGGED_OUT_PATH_NAMES),
+  screens: {
+    ...named(...LOGGED_OUT_PATH_NAMES),
+    ...withoutPath('accept-invite', 'follow-love', 'welcome', 'pro-setup-logged-out'),
+  } satisfies PathsOf<LoggedOutRouteName>,
 };
 
 export const LOGGED_OUT_PATHS: readonly string[] = [

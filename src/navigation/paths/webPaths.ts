@@ -97,6 +97,7 @@ const PATHS: Readonly<Record<string, (params: Params) => string | null>> = {
   'merge-profiles': ({ sourceSlug, destSlug }) =>
     `/admin/profiles/${sourceSlug && destSlug ? 'view-merge' : 'merge'}` +
     `?sourceSlug=${encode(sourceSlug ?? '')}&destSlug=${encode(destSlug ?? '')}`,
+  'reset-password-logged-in': (p) => `/reset-password${query(p)}`,
   'profile-dupe-list': (p) => `/profile-dupe-list${query(p)}`,
   'broadcast-message': (p) => (p.id ? `/broadcast-message?${toQuery(p)}` : null),
 };

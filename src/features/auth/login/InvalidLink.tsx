@@ -15,21 +15,21 @@ interface InvalidLinkProps {
   readonly helpSubject: string;
   /** Tells the start page what sent the member back there. */
   readonly source: string;
+  /** Where there is no start page to go back to. */
+  readonly onBack?: () => void;
   /** What went wrong, where it wasn't the link. */
   readonly children?: ReactNode;
 }
 
 /** A mailed link led nowhere; the member can ask for another one. */
-export function InvalidLink({ message, titleSize, helpSubject, source, children }: InvalidLinkProps) {
+export function InvalidLink(props: InvalidLinkProps) {
+  const { message, titleSize, helpSubject, source, children } = props;
   const router = useRouter();
+  const onBack = props.onBack ?? (() => router.navigate(getStartRoute({ source })));
   return (
     <View style={styles.content}>
       {children ?? <LoginNotice message={message} title={t('invalidLink')} titleSize={titleSize} />}
-      <SimpleButton
-        customStyle={styles.back}
-        onPress={() => router.navigate(getStartRoute({ source }))}
-        style="outline"
-      >
+      <SimpleButton customStyle={styles.back} onPress={onBack} style="outline">
         {t('goBack')}
       </SimpleButton>
       <LoginHelpButton subject={helpSubject} />

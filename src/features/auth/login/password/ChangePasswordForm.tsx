@@ -1,8 +1,9 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { getApiUserErrorMessage } from '@/core/api/ApiError';
+import { getApiUserErrorMessage, isUnanswered } from '@/core/api/ApiError';
 import { t } from '@/core/texts/translations';
+import { useRouter } from '@/navigation/router';
 import { Input } from '@/ui/controls/Input';
 import { Text } from '@/ui/theme/Text';
 
@@ -12,9 +13,10 @@ import { UnfinishedLoginError } from '../loginFailures';
 import { LoginSubmitButton } from '../LoginSubmitButton';
 import { type PasswordResetLink, usePasswordChange } from './usePasswordChange';
 
-/** Lets the member choose a new password, and logs them in with it. */
+/** Lets the member choose a new password. */
 export function ChangePasswordForm(link: PasswordResetLink) {
   const { req, isLinkBad, change } = usePasswordChange(link);
+  const router = useRouter();
   const passwordRef = useRef('');
   const submit = () => void change(passwordRef.current);
 
@@ -24,6 +26,7 @@ export function ChangePasswordForm(link: PasswordResetLink) {
       <InvalidLink
         helpSubject="Help with invalid reset link"
         message={t('invalidPasswordResetLink')}
+        onBack={link.isMember ? router.back : undefined}
         source="invalidResetLink"
         titleSize={24}
       />
@@ -36,7 +39,7 @@ export function ChangePasswordForm(link: PasswordResetLink) {
         {t('chooseAPassword')}
       </Text>
       {req.error && !req.loading ? (
-        <LoginErrorMessage error={getApiUserErrorMessage(req.error) ?? req.error} showHelp />
+        <LoginErrorMessage error={getFailure(req.error, link.isMember)} showHelp />
       ) : null}
       <Input
         autoCapitalize="none"
@@ -59,6 +62,12 @@ export function ChangePasswordForm(link: PasswordResetLink) {
       </LoginSubmitButton>
     </View>
   );
+}
+
+function getFailure(error: Error, isMember: boolean): unknown {
+  const reason = getApiUserErrorMessage(error);
+  if (reason || !isMember) return reason ?? error;
+  return t(isUnanswered(error) ? 'checkConnection' : 'somethingWentWrong'); // it was no login
 }
 
 const styles = StyleSheet.create({ form: { gap: 20 }, field: { borderRadius: 24 } });

@@ -2,7 +2,7 @@ import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { readText } from '@/navigation/readParams';
 import { getStartRoute } from '@/navigation/routeHelpers';
-import { useRouteParams } from '@/navigation/useRouteParams';
+import { useRoute, useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { ScreenTheme } from '@/ui/theme/themes';
@@ -18,6 +18,7 @@ export function ResetPasswordScreen() {
   const { source } = origin;
   const token = readText(useRouteParams().token);
   const invite = getSessionInvite(useSession());
+  const isMember = useRoute().name === 'reset-password-logged-in';
   useTrackPageView({
     title: t('resetPassword'),
     contentGroup: 'account',
@@ -29,7 +30,7 @@ export function ResetPasswordScreen() {
     <ScreenTheme navType="onboarding" type="dark">
       <StartStepLayout backFallbackRoute={getStartRoute({ source })} maxWidth={360} slide={false}>
         {token ? (
-          <ChangePasswordForm {...origin} token={token} />
+          <ChangePasswordForm {...origin} isMember={isMember} token={token} />
         ) : (
           <ForgotPasswordForm {...origin} initialEmail={email} invite={invite} />
         )}
