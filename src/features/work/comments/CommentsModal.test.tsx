@@ -393,6 +393,16 @@ test.each([
   expect(document.activeElement === screen.queryByRole('textbox')).toBe(isWriting);
 });
 
+test('"Retry" shows what was said of a work that is public again', async () => {
+  const hidden = new ApiError(undefined, { status: 'unauthorized', payload: [] }, { url: '' });
+  const apiClient = new PretendApi().on(GET, hidden);
+  await openComments({ work: { isPrivate: true }, apiClient });
+
+  apiClient.on(GET, { comment: [createComment(1)] }).on('GET /v2/works/w1', { work: [createWork()] });
+  await press('Retry');
+  expect(screen.getByText('Comment 1')).toBeTruthy();
+});
+
 test('a member who may not comment yet learns why, without a keyboard', async () => {
   await openComments({ session: createSession({ securityLevel: 10 }) });
   await press('Add comment...');

@@ -1,10 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { useApiClient } from '@/core/AppContext';
 import { useFetcher } from '@/core/requests/useFetcher';
 import type { RequestActions, RequestState } from '@/core/requests/useRequestReducer';
+import { waitAtMost } from '@/core/requests/waitAtMost';
 import { useStore } from '@/core/store/store';
 import { useLatestRef } from '@/core/useLatestRef';
 import type { Comment } from '@/domain/works/comment';
+import { fetchAndUpdateWork } from '@/domain/works/useWorkFetcher';
 
 import { countComments, fetchComments, onLatestComments } from './refreshWorkComments';
 
@@ -21,7 +24,9 @@ export type WorkCommentsActions = RequestActions<WorkComments>;
 export function useWorkComments(
   slug: string,
 ): [req: WorkCommentsRequest, actions: WorkCommentsActions, reload: () => Promise<void>] {
+  const apiClient = useApiClient();
   const store = useStore();
+  const slugRef = useLatestRef(slug);
   // A like may still be on its way when they are opened again.
   const about = `comment-reaction/${slug}`;
   const { req, actions, refresh } = useFetcher(fetchComments, { slug }, { about });
@@ -41,9 +46,12 @@ export function useWorkComments(
     actions.success(dataRef.current); // a list on its way would clear the failure away
     actions.fail(error);
   };
-  const reload = () => {
+  const reload = async () => {
+    // A work that was private has none to see: it may be public again.
+    await waitAtMost(fetchAndUpdateWork({ apiClient, store, slug, includeLocked: true }).catch(() => {}));
+    if (slugRef.current !== slug) return;
     actions.reset();
-    return refresh();
+    await refresh();
   };
   return [{ ...req, data, error: req.loading ? null : req.error }, { ...actions, fail }, reload];
 }
