@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import type { Profile } from '@/domain/profile/profile';
+import { hasLeftPelgra } from '@/domain/profile/profileRules';
 import { useProfilesFollowedWithChecks } from '@/features/network/useProfilesFollowedWithChecks';
 import { useRedirectIfLoggedOut } from '@/member/login/useRedirectIfLoggedOut';
 import { getConversationRoute, getProfileRoute } from '@/navigation/routeHelpers';
@@ -43,6 +44,7 @@ export function OrgActionBar(props: OrgActionBarProps) {
     router.navigate(getConversationRoute({ otherSlug: org.slug, message: true }));
   };
 
+  if (hasLeftPelgra(org)) return null;
   return (
     <>
       <View style={styles.row}>

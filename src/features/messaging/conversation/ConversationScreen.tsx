@@ -18,6 +18,7 @@ import { NiceError } from '@/ui/theme/NiceError';
 import { lightColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
 
+import { useInboxName } from '../inbox/useInboxName';
 import { getConversationSidebarWidth, shouldShowConversationSidebar } from '../list/conversationColumns';
 import { BasicProfileSelector } from '../rules/BasicProfileSelector';
 import { ConversationDetail } from './ConversationDetail';
@@ -90,6 +91,7 @@ export function useProfileDetailFromRouteParams() {
     updateViewerSession: false,
     onSlugChange: (newSlug) => router.replaceParams({ slug: newSlug }),
   });
+  useInboxName({ slug, profileId: fetched.data?.id });
   const managesOthers = (detail.managedReps?.length ?? 0) > 0;
 
   const writeAsOneself = useEffectEvent(() => router.replaceParams({ slug: ownProfile.slug }));

@@ -2,6 +2,8 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
+import { updateProfilesBySlugStoreState } from '@/core/store/profileStore';
+import { useStore } from '@/core/store/store';
 import { useOnceFor } from '@/core/useOnceFor';
 import { type Conversation, isParticipant } from '@/domain/messages/conversation';
 import {
@@ -42,6 +44,7 @@ interface ConversationOptions extends Omit<Address, 'slug'> {
 export function useConversation(options: ConversationOptions) {
   const { profile, conversationId, otherSlug, hasMessages } = options;
   const apiClient = useApiClient();
+  const store = useStore();
   const session = useLoggedInSession();
   const { slug } = profile;
   const isOurs = profile.id === session.profile.id || isRep(session, profile);
@@ -59,6 +62,12 @@ export function useConversation(options: ConversationOptions) {
         .then(() => refreshCounts?.())
         .catch((error: unknown) => console.log('Failed to mark conversation seen', error));
     }
+  });
+
+  // The page of who has left may lie below.
+  useOnceFor(data, true, ({ participants }) => {
+    const profiles = participants.map((participant) => participant.profile);
+    store.setState((state) => updateProfilesBySlugStoreState(state, profiles, 'older'));
   });
 
   // The last one stays known while the next is on its way.

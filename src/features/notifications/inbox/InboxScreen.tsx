@@ -16,6 +16,7 @@ import {
   InboxProfileSwitcher,
   shouldShowInboxProfileSwitcher,
 } from '@/features/messaging/inbox/InboxProfileSwitcher';
+import { useInboxName } from '@/features/messaging/inbox/useInboxName';
 import { ConversationLayout } from '@/features/messaging/list/ConversationLayout';
 import { ConnectionRequestCountPrompt } from '@/features/network/ConnectionRequestCountPrompt';
 import { useConnectionRequestCounter } from '@/features/network/useConnectionRequestCount';
@@ -37,7 +38,6 @@ import { ScreenTheme, useTheme } from '@/ui/theme/themes';
 
 import { NotificationList } from '../list/NotificationList';
 import { NotificationListItemWrapper } from '../list/NotificationListItemWrapper';
-import { useInboxName } from './useInboxName';
 
 const WIDE_FROM = 1024;
 

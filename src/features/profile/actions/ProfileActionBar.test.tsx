@@ -65,6 +65,7 @@ test.each<{ name: string; buttons: string; profile?: Profile; isOwner?: boolean 
   },
   { name: 'an organisation', profile: vela, buttons: 'Follow, Message' },
   { name: 'one that I follow', profile: { ...vela, followed: true }, buttons: 'Message, Followed' },
+  { name: 'one that is gone', profile: { ...vela, deletedDate: 1000 }, buttons: '' },
   { name: 'my own', isOwner: true, buttons: 'Edit Profile, Share' },
   {
     name: 'a blocked one',

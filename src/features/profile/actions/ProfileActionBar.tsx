@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/texts/translations';
 import { getFollowedState } from '@/domain/profile/followedState';
 import type { Profile, ProfileDetail } from '@/domain/profile/profile';
+import { hasLeftPelgra } from '@/domain/profile/profileRules';
 import { useProfilesFollowed } from '@/features/network/useProfilesFollowed';
 import { BlockedStatusInfo } from '@/features/people/BlockedStatusInfo';
 import { useRedirectIfLoggedOut } from '@/member/login/useRedirectIfLoggedOut';
@@ -34,6 +35,7 @@ interface ProfileActionBarProps extends SecondaryButtonProps {
 export function ProfileActionBar(props: ProfileActionBarProps) {
   const { profile, profileDetail, isLoggedIn, isOwner, customButtonLabel, paddingHorizontal = 15 } = props;
   const { secondaryButtonLabel, secondaryButtonStyle, onPressSecondaryButton } = props;
+  const { colors } = useTheme();
   const router = useRouter();
   const redirect = useRedirectIfLoggedOut();
   const { followedSet, follow, unfollow } = useProfilesFollowed(profile);
@@ -70,6 +72,10 @@ export function ProfileActionBar(props: ProfileActionBarProps) {
             profile={profile}
             showingSuggested={showingSuggested}
           />
+        ) : hasLeftPelgra(profile) ? (
+          <Text center color={colors.mutedText} size={16}>
+            {t(profile.deletedDate ? 'profileRemoved' : 'profileUnavailable')}
+          </Text>
         ) : (
           <>
             {!followed && followedBack && !collabed ? (

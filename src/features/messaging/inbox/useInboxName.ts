@@ -6,19 +6,19 @@ import { useRouter } from '@/navigation/router';
 import { useCatchUp } from '@/ui/theme/useCatchUp';
 
 interface ShownInbox {
-  readonly slug: string;
+  readonly slug: string | null | undefined;
   readonly profileId: number | undefined;
 }
 
 /**
- * Leads an inbox of the member's own to the name that its owner has by now: counts go by it. Either the screen or the
- * session may have heard of it first, so a fresh session tells.
+ * Leads an inbox of the member's own, or a chat of it, to the name that its owner has by now: counts and messages go by it.
+ * Either the screen or the session may have heard of it first, so a fresh session tells.
  */
 export function useInboxName({ slug, profileId }: ShownInbox): void {
   const session = useLoggedInSession();
   const { refreshSession } = useSessionActions();
   const router = useRouter();
-  const [askedFor, setAskedFor] = useState<string | null>(null);
+  const [askedFor, setAskedFor] = useState<string | null | undefined>(null);
   const known = getSelectableProfiles(session).find(({ id }) => id === profileId);
   const otherSlug = known && known.slug !== slug ? known.slug : null;
 
