@@ -99,7 +99,7 @@ export function useAdminMergeProfileState(options: MergeOptions) {
       const profile = await mergeOnce(emailText);
       setSurvivor(profile);
       store.setState((state) => ({
-        ...updateProfilesBySlugStoreState(state, [profile]),
+        ...updateProfilesBySlugStoreState(state, [profile], 'latest'),
         ...invalidateProfileWorksStoreState(state, profile.slug), // it has those of both now
       }));
       return profile;

@@ -46,12 +46,16 @@ export interface ListIdentity {
 export interface ListedRecords<TItem> {
   readonly slugOf: (item: TItem) => string;
   readonly read: (state: StoreState, slug: string, entry: unknown) => TItem;
-  /** `readAt` is when the service was asked for them, where that is known. */
-  readonly write: (state: StoreState, items: readonly TItem[], readAt?: number) => Partial<StoreState>;
+  /** `readAt` is when the service was asked for them. Without it they are older than what the store has of them. */
+  readonly write: (
+    state: StoreState,
+    items: readonly TItem[],
+    readAt: number | undefined,
+  ) => Partial<StoreState>;
   readonly entryOf?: (item: TItem) => unknown;
   readonly mergeMetadata?: (before: unknown, latest: unknown) => unknown;
-  /** A refresh reads the list again as far as it had come, and what is gone leaves. Without it, only the first page. */
-  readonly isRefreshedWhole?: boolean;
+  /** A refresh reads only the first page again, and what is gone stays. Without it, it reads as far as the list had come. */
+  readonly keepsWhatIsGone?: boolean;
 }
 
 export function getListId({ name, owner, query }: ListIdentity): string {
@@ -91,6 +95,8 @@ export interface ListPage<TItem> {
   readonly askedAt?: number;
   /** The same as a moment in the order of changes. */
   readonly readAt?: number;
+  /** What the store has of the items is newer. */
+  readonly areOlder?: boolean;
   /** Where it goes; without it, behind what is there. */
   readonly position?: number;
   /** The page replaces the whole list. */
@@ -111,6 +117,7 @@ export function addPageToList<TItem>(
     offset,
     askedAt = Infinity,
     readAt,
+    areOlder,
     position,
     total,
     complete,
@@ -139,7 +146,8 @@ export function addPageToList<TItem>(
     complete,
     metadata: records.mergeMetadata ? records.mergeMetadata(stored?.metadata, metadata) : metadata,
   };
-  return { ...records.write(state, items, readAt), listsById: { ...state.listsById, [id]: list } };
+  const written = records.write(state, items, areOlder ? undefined : readAt);
+  return { ...written, listsById: { ...state.listsById, [id]: list } };
 }
 
 /** Puts lists out of date whose ids begin with `start`: they stay in sight, but whoever shows them asks for them anew. */

@@ -16,7 +16,6 @@ export const callRecords: ListedRecords<SubmissionCategory> = {
   read: (state, key) => getListed(state.submissionCategoriesBySlugs, key, 'call for slug'),
   write: ({ submissionCategoriesBySlugs }, calls) =>
     addSubmissionCategoriesToStoreState({ submissionCategoriesBySlugs }, calls),
-  isRefreshedWhole: true,
 };
 
 /** Adds calls as lists deliver them. */

@@ -8,7 +8,6 @@ export const jobContractRecords: ListedRecords<JobContract> = {
   slugOf: ({ id }) => String(id),
   read: (state, id) => getListed(state.jobContractsById, id, 'contract for id'),
   write: updateJobContractsByIdStoreState,
-  isRefreshedWhole: true,
 };
 
 export interface JobContractCollectionNames {

@@ -13,7 +13,7 @@ interface JobPostListOptions extends Omit<StoredListOptions<JobPost, JobPostList
 export function useJobPostListFetcher({ collectionType, forProfileSlug, ...options }: JobPostListOptions) {
   // What our team has decided on stays in sight, for another look.
   const isReview = collectionType === 'admin';
-  const records = { ...jobPostRecords, isRefreshedWhole: !isReview };
+  const records = { ...jobPostRecords, keepsWhatIsGone: isReview };
   return useStoredList(records, {
     revalidate: true,
     refreshOnRefocus: true,

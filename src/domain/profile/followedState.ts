@@ -42,7 +42,7 @@ export function addFreshFollows(state: StoreState, profiles: readonly Profile[],
 export function addFollowerToStoreState(state: StoreState, slug: string): Partial<StoreState> | null {
   const profile = getOwn(state.profilesBySlug, slug);
   if (!profile || profile.followedBack) return null;
-  return updateProfilesBySlugStoreState(state, [{ ...profile, followedBack: true }]);
+  return updateProfilesBySlugStoreState(state, [{ ...profile, followedBack: true }], 'latest');
 }
 
 /** By profile id; null where nobody knows. */

@@ -22,10 +22,13 @@ export interface ProfileWithWork {
 export const profileRecords: ListedRecords<Profile> = {
   slugOf: ({ slug }) => slug,
   read: (state, slug) => getListed(state.profilesBySlug, slug, 'profile for slug'),
-  write: (state, profiles, readAt) => ({
-    ...updateProfilesBySlugStoreState(state, profiles),
-    ...(readAt && addFreshFollows(state, profiles, readAt)),
-  }),
+  write: (state, profiles, readAt) =>
+    readAt === undefined
+      ? updateProfilesBySlugStoreState(state, profiles, 'older')
+      : {
+          ...updateProfilesBySlugStoreState(state, profiles, 'latest'),
+          ...addFreshFollows(state, profiles, readAt),
+        },
 };
 
 /** Profiles, and beside each what only its list knows. */
@@ -44,5 +47,5 @@ function createItemRecords<TItem extends { readonly profile: Profile }>(): Liste
   };
 }
 
-export const profileWithEntryRecords = { ...createItemRecords<ProfileWithEntry>(), isRefreshedWhole: true };
+export const profileWithEntryRecords = createItemRecords<ProfileWithEntry>();
 export const profileWithWorkRecords = createItemRecords<ProfileWithWork>();

@@ -56,7 +56,7 @@ export function useProfileDetailFetcher(
       tellSlug({ asked: slug, name: profile.slug });
       if (updateViewerSession) void refreshSession();
       return (state) => ({
-        ...updateProfilesBySlugStoreState(state, [profile]),
+        ...updateProfilesBySlugStoreState(state, [profile], 'latest'),
         ...addFreshFollows(state, [profile], askedAt),
       });
     },

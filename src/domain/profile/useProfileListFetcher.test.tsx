@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 
+import { range } from '@/core/lists';
 import { createStore, StoreContext } from '@/core/store/store';
 import { addPageToList, getListWithItems } from '@/core/store/storedLists';
 import { getEmptyStoreState } from '@/core/store/storeState';
@@ -57,6 +58,25 @@ test('a list opened again shows what is stored, and asks only under a new refres
   expect(fetchProfiles).toHaveBeenCalledTimes(3);
 });
 
+test('who is no longer connected is gone from the list that is opened again, and the newest stand first', async () => {
+  const wrapper = createWrapper();
+  let connected = profiles;
+  const open = async () => {
+    const options = { name: 'connections', owner: 'ana', revalidate: true };
+    const fetchPage = async () => ({ data: connected });
+    const { result, unmount } = renderHook(() => useProfileListFetcher({ ...options, fetchPage }), {
+      wrapper,
+    });
+    await settle();
+    unmount();
+    return result.current.req.data?.map(({ slug }) => slug);
+  };
+
+  expect(await open()).toEqual(['p1', 'p2']);
+  connected = [{ ...profiles[0]!, id: 3, slug: 'p3' }, profiles[1]!];
+  expect(await open()).toEqual(['p3', 'p2']);
+});
+
 test('a list of somebody whom the store does not know is a fault', () => {
   const page = { items: profiles, refreshKey: null, offset: 0, total: null, complete: true };
   const state = { ...addPageToList(profileRecords, {}, 'list', page), profilesBySlug: {} };
@@ -82,4 +102,17 @@ test('cards come back from the store with their works', async () => {
   open();
   await settle();
   expect(open().current.req.data).toMatchObject([{ profile: profiles[0], works }]);
+});
+
+test('a card keeps its pictures when the list is read again', async () => {
+  const works = range(8).map((id) => ({ id, slug: `w${id}` }) as Work);
+  const options = { name: 'cards', owner: null, revalidate: true };
+  const fetchPage = async () => ({ data: [{ profile: profiles[0]!, works: [...works] }] });
+  const { result } = renderHook(() => useProfileWithWorksListFetcher({ ...options, fetchPage }), {
+    wrapper: createWrapper(),
+  });
+  await settle();
+  const first = result.current.req.data;
+  await act(() => result.current.refresh());
+  expect(result.current.req.data).toEqual(first);
 });

@@ -1,5 +1,8 @@
+import { useState } from 'react';
+
 import { shuffle } from '@/core/lists';
 import type { ListedRecords } from '@/core/store/storedLists';
+import type { Work } from '@/domain/works/work';
 import { type StoredListOptions, useStoredList } from '@/ui/lists/useStoredList';
 
 import type { Profile } from './profile';
@@ -26,17 +29,31 @@ interface CardListOptions extends StoredListOptions<ProfileWithWork> {
   readonly shuffleOrgs?: boolean;
 }
 
-/** A paged list of profile cards. The works of each card come in a new order with each load, unless told otherwise. */
+/** A paged list of profile cards. The works of each card come in a new order for each view, unless told otherwise. */
 export function useProfileWithWorksListFetcher(options: CardListOptions) {
   const { shuffleWorks = true, shuffleOrgs = false, fetchPage, ...listOptions } = options;
+  const [shuffleSteadily] = useState(createSteadyShuffle);
   return useStoredList(profileWithWorkRecords, {
     ...listOptions,
     async fetchPage(request) {
       const { data, ...page } = await fetchPage(request);
-      const cards = shuffleWorks ? data.map((card) => ({ ...card, works: shuffled(card.works) })) : data;
+      const cards = shuffleWorks
+        ? data.map((card) => ({ ...card, works: shuffleSteadily(card.works) }))
+        : data;
       return { ...page, data: shuffleOrgs ? shuffled(cards) : cards };
     },
   });
+}
+
+/** Works that it has shuffled before keep their order: a list that is read again changes no picture. */
+function createSteadyShuffle() {
+  const places = new Map<number, number>();
+  const getPlace = ({ id }: Work) => {
+    const place = places.get(id) ?? Math.random();
+    places.set(id, place);
+    return place;
+  };
+  return (works: readonly Work[]) => [...works].sort((a, b) => getPlace(a) - getPlace(b));
 }
 
 function shuffled<TItem>(items: readonly TItem[]): TItem[] {

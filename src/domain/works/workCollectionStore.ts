@@ -56,8 +56,7 @@ export function addWorksToCollectionStoreState(page: LandedPage): Partial<StoreS
   return {
     worksBySlug: updateCollectionWorksBySlug(prevState.worksBySlug, newWorks),
     workCollectionsById: { ...prevState.workCollectionsById, [collectionId]: collection },
-    // Credits carry short profiles: a stored one knows more and stays.
-    ...updateProfilesBySlugStoreState(prevState, getCreditedProfiles(newWorks), () => false),
+    ...updateProfilesBySlugStoreState(prevState, getCreditedProfiles(newWorks), 'older'),
   };
 }
 

@@ -97,7 +97,5 @@ export function updateWorkStoreState(
 
 /** Adds a profile that the store lacks; a stored one knows more and stays. */
 export function updateProfileStoreState(store: Store, profile: Profile): void {
-  store.setState((state) =>
-    getOwn(state.profilesBySlug, profile.slug) ? null : updateProfilesBySlugStoreState(state, [profile]),
-  );
+  store.setState((state) => updateProfilesBySlugStoreState(state, [profile], 'older'));
 }

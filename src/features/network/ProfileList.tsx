@@ -10,7 +10,6 @@ import { useProfileListFetcher } from '@/domain/profile/useProfileListFetcher';
 import { getConversationRoute } from '@/navigation/routeHelpers';
 import type { RouteName } from '@/navigation/routeNames';
 import { useRouter } from '@/navigation/router';
-import { useIsNewVisit } from '@/navigation/useIsNewVisit';
 import { PagedList } from '@/ui/lists/PagedList';
 import type { StoredListOptions } from '@/ui/lists/useStoredList';
 
@@ -43,11 +42,9 @@ export function ProfileList(props: ProfileListProps) {
   const { workDetailRouteName, renderButtons, ...listOptions } = props;
   const router = useRouter();
   const session = useSession();
-  // Back from another screen, the member finds the list as it was.
-  const revalidate = useIsNewVisit();
   const list = useProfileListFetcher({
     ...listOptions,
-    revalidate,
+    revalidate: true,
     staleWhileRevalidate: true,
   });
   const { followedSet, declinedSet, limitedMemberInfoModal, ...actions } = useProfilesFollowedWithChecks({

@@ -50,7 +50,7 @@ export function useProfilesFollowed(profilesOrOne: ProfilesToFollow) {
     const profile = findOnly(ids);
     if (!profile) return;
     const latest = await fetchProfileDetail({ apiClient, slug: profile.slug });
-    store.setState((state) => updateProfilesBySlugStoreState(state, [latest]));
+    store.setState((state) => updateProfilesBySlugStoreState(state, [latest], 'latest'));
   };
 
   /** What is chosen shows at once. A second tap on it must neither take it back nor reach what takes its place. */

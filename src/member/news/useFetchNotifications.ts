@@ -19,10 +19,9 @@ const notificationRecords: ListedRecords<Notification> = {
   read: (_state, _id, notification) => notification as Notification,
   write(state, notifications) {
     const senders = notifications.map(({ fromProfile }) => fromProfile);
-    return updateProfilesBySlugStoreState(state, senders, () => false); // a stored one knows more and stays
+    return updateProfilesBySlugStoreState(state, senders, 'older');
   },
   mergeMetadata: (before, latest) => (isDeepEqual(before, latest) ? before : latest),
-  isRefreshedWhole: true,
 };
 
 interface NotificationPageRequest {
@@ -64,6 +63,7 @@ export function useFetchNotifications({
     revalidate: true,
     startsWithOlder: true,
     refreshOnRefocus: true,
+    about: 'follow', // each sender says how they stand to the member
     async fetchPage(page) {
       const session = sessionRef.current;
       const isOwn = isLoggedIn(session) && session.profile.slug === profileSlug;

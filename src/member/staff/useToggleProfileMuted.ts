@@ -33,7 +33,7 @@ async function toggle(apiClient: ApiClient, store: Store, slug: string, wish?: b
       const profile = getOwn(state.profilesBySlug, slug);
       if (!profile?.detail) return null;
       const changed = { ...profile, detail: { ...profile.detail, muted: isMuted } };
-      return updateProfilesBySlugStoreState(state, [changed], () => true);
+      return updateProfilesBySlugStoreState(state, [changed], 'latest');
     });
   show(muted);
   await sendWish(`mute-profile/${slug}`, {

@@ -165,9 +165,11 @@ test('what was stored shows from the first drawing on, while the fresh list load
   const { result, getIds } = show({ revalidate: true });
   expect([getIds(), result.current.req.loading]).toEqual([range(40), true]);
   await calls[2]!.end({ data: people(...range(20)) });
+  expect(getIds()).toEqual(range(40)); // it comes as far as it had come
+  await calls[3]!.end({ data: people(...range(40).slice(20)) });
   act(() => result.current.fetchMore());
-  await calls[3]!.end({ data: people(40) });
-  expect(calls[3]!.offset).toBe(40);
+  await calls[4]!.end({ data: people(40) });
+  expect(calls[4]!.offset).toBe(40);
   expect(getIds()).toEqual(range(41));
 });
 
@@ -185,8 +187,8 @@ test.each([
   },
 );
 
-test('pages follow each other; a refresh renews the first and keeps the rest, whose rows stay still', async () => {
-  const { calls, show } = openApp();
+test('pages follow each other; a list that keeps what is gone renews the first, and the other rows stay still', async () => {
+  const { calls, show } = openApp({ ...followers, keepsWhatIsGone: true });
   const { result, getIds, refresh } = show({ revalidate: true, fetchLimit: 2 });
   await calls[0]!.end({ data: people(1, 2) });
   act(() => {
@@ -214,8 +216,8 @@ test('pages follow each other; a refresh renews the first and keeps the rest, wh
   expect(result.current.req.data![0]).toBe(before[0]);
 });
 
-test('a list that is refreshed whole loses what the service no longer gives', async () => {
-  const { calls, show } = openApp({ ...followers, isRefreshedWhole: true });
+test('a refresh takes out what the service no longer gives', async () => {
+  const { calls, show } = openApp();
   const { getIds, refresh } = show({ revalidate: true });
   await calls[0]!.end({ data: people(...range(20)) });
   await refresh();
@@ -223,8 +225,8 @@ test('a list that is refreshed whole loses what the service no longer gives', as
   expect(getIds()).toEqual([3]);
 });
 
-test('a list that is refreshed whole keeps the page that came meanwhile', async () => {
-  const { calls, show } = openApp({ ...followers, isRefreshedWhole: true });
+test('a refresh keeps the page that came meanwhile', async () => {
+  const { calls, show } = openApp();
   const { result, getIds, refresh } = show({ revalidate: true, fetchLimit: 2 });
   await calls[0]!.end({ data: people(1, 2) });
   act(() => result.current.fetchMore());
@@ -236,7 +238,7 @@ test('a list that is refreshed whole keeps the page that came meanwhile', async 
 });
 
 test('a list that is shorter than its service says is asked for no further than it goes', async () => {
-  const { calls, show } = openApp({ ...followers, isRefreshedWhole: true });
+  const { calls, show } = openApp();
   const { getIds, refresh } = show({ revalidate: true, fetchLimit: 2 });
   await calls[0]!.end({ data: people(1, 2), total: 3 });
   await refresh();

@@ -21,6 +21,11 @@ import { useCatchUp } from '@/ui/theme/useCatchUp';
 import { isLastPage, type LoadingOptions, type Page, usePageLoader } from './usePageLoader';
 import type { PaginatedFetcherResult } from './usePaginatedFetcher';
 
+interface StoredPage<TItem, TMetadata> extends Page<TItem, TMetadata> {
+  /** The items don't come from the service just now, but were kept since another answer: the store may know better. */
+  readonly areOlder?: boolean;
+}
+
 export interface StoredListOptions<TItem, TMetadata = unknown> extends ListIdentity, LoadingOptions {
   /** A new one loads the list afresh. What the store has for a text is not asked for again. */
   readonly refreshKey?: RefreshKey;
@@ -28,7 +33,7 @@ export interface StoredListOptions<TItem, TMetadata = unknown> extends ListIdent
   readonly fetchPage: (page: {
     readonly offset: number;
     readonly limit: number;
-  }) => Promise<Page<TItem, TMetadata>>;
+  }) => Promise<StoredPage<TItem, TMetadata>>;
   readonly fetchLimit?: number;
   /** Whether to ask for what the store has: decides in place of the refresh key, also without a value. */
   readonly revalidate?: boolean;
@@ -77,7 +82,7 @@ export function useStoredList<TItem, TMetadata = unknown>(
       const askedAt = Date.now();
       const readAt = takeMoment();
       // What is no longer on the list leaves it; what the member scrolled through stays.
-      const reset = from === 0 && (records.isRefreshedWhole || isInvalidated || isChanged());
+      const reset = from === 0 && (!records.keepsWhatIsGone || isInvalidated || isChanged());
       // A page that was asked for before may come meanwhile.
       const countHeld = () => (reset && isThere && getOwn(store.getState().listsById, id)?.slugs.length) || 0;
       const { data: items, ...page } = await fetchPages(fetchPage, { offset: from, limit, countHeld });
@@ -128,7 +133,7 @@ async function fetchPages<TItem, TMetadata>(
   }: { readonly offset: number; readonly limit: number; readonly countHeld: () => number },
 ) {
   const items: TItem[] = [];
-  let page: Page<TItem, TMetadata>;
+  let page: StoredPage<TItem, TMetadata>;
   let complete: boolean;
   do {
     const request = { offset: offset + items.length, limit };

@@ -7,7 +7,6 @@ import { t } from '@/core/texts/translations';
 import { canProfileFollow } from '@/domain/profile/permissions';
 import { useProfileAccountFetcher } from '@/domain/profile/useProfileAccountFetcher';
 import { ProfileSwitcher } from '@/features/people/switcher/ProfileSwitcher';
-import { BLOCKS } from '@/features/safety/block/blockApi';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { getDiscoverRoute, getStartRoute } from '@/navigation/routeHelpers';
 import { ButtonLink } from '@/ui/navigation/ButtonLink';
@@ -20,10 +19,8 @@ import {
   DiscoverManageCollabsSection,
   DiscoverManageConnectionsSection,
   DiscoverManageFollowersSection,
+  THINGS_WITH_CONNECTIONS,
 } from './DiscoverManageSection';
-
-/** After a change of them the titles count anew. */
-const THINGS_WITH_CONNECTIONS = ['follow', BLOCKS];
 
 interface DiscoverManageContentProps {
   readonly viewerSession: Session;
@@ -69,6 +66,7 @@ function MemberNetwork({ viewerSession, profileSlug, ...props }: MemberNetworkPr
     revalidate: true,
     useViewer: true,
   });
+  // The titles count anew.
   useReread(THINGS_WITH_CONNECTIONS, useReading(), () => void refresh());
   const managed = detail.managedReps?.map(({ managedProfile }) => managedProfile) ?? [];
   const selected = [profile, ...managed].find(({ slug }) => slug === profileSlug);

@@ -14,6 +14,7 @@ import {
   ProfileFollowersListModal,
 } from '@/features/network/ProfileNetworkModals';
 import { useHidesSensitive } from '@/features/network/requests/useHidesSensitive';
+import { BLOCKS } from '@/features/safety/block/blockApi';
 import { useScrollViewObservedItem } from '@/ui/theme/scrollObserver';
 
 import { DiscoverSectionTitle } from '../sections/DiscoverSectionTitle';
@@ -32,6 +33,9 @@ interface ListModalProps {
   readonly summary: ProfileSummary;
   readonly onClose: () => void;
 }
+
+/** Who is connected with whom changes with them. */
+export const THINGS_WITH_CONNECTIONS = ['follow', BLOCKS];
 
 const CONNECTIONS = {
   title: 'connections',
@@ -91,6 +95,7 @@ function PeopleSection({ people, profileSession, refreshKey, paddingLeft }: Peop
     refreshKey,
     fetchLimit: 15,
     manualRefresh: !observed.isVisible,
+    about: people === COLLABS ? null : THINGS_WITH_CONNECTIONS,
     async fetchPage({ offset, limit }) {
       const data = await apiClient.getRequiredRecords<ProfileWithWork>(
         getPath(slug, people.endpoint),

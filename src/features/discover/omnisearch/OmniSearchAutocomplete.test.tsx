@@ -2,6 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
 
 import { ApiError } from '@/core/api/ApiError';
+import { createStore } from '@/core/store/store';
+import { getEmptyStoreState } from '@/core/store/storeState';
 
 import { ana } from '../../../../test/members';
 import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
@@ -134,6 +136,23 @@ test('a text that was searched before has its results at once', async () => {
   expect(getRows()).toEqual(['red hair']);
   write('iri');
   expect(getRows()).toEqual(found);
+});
+
+test('whom a member has blocked since the box opened stays so when it finds them', async () => {
+  const blocked = { ...iris, blockStatus: 'blockedByViewer' } as const;
+  const store = createStore({ ...getEmptyStoreState(), profilesBySlug: { iris: blocked } });
+  const apiClient = api()
+    .on('GET /v2/profiles/ana/recent-collaborators', {
+      boolean: [true],
+      collaborator: [{ profile: iris, count: 1 }],
+    })
+    .on(NAMES, { profile: [] });
+  renderInApp(<Box startsOpen />, { apiClient, router: { navigate }, store });
+  await wait(0);
+  write('iri');
+  await wait(200);
+  expect(getRows()[0]).toMatch(/^Iris/);
+  expect(store.getState().profilesBySlug?.iris).toEqual(blocked);
 });
 
 describe('the return key', () => {

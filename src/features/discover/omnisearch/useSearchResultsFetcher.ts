@@ -87,9 +87,9 @@ export function useSearchResultsFetcher({ enabled }: { readonly enabled: boolean
   }
 
   function show(results: Results) {
-    // The profile that the member chooses opens with what is known of it.
+    // The profile that the member chooses opens with what is known of it. Collaborators are as old as the open box.
     const profiles = results.flatMap((result) => getProfile(result) ?? []);
-    store.setState((state) => updateProfilesBySlugStoreState(state, profiles));
+    store.setState((state) => updateProfilesBySlugStoreState(state, profiles, 'older'));
     actions.success(results);
   }
 

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ApiClient, ApiQuery } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { useApiClient } from '@/core/AppContext';
+import { readSettled } from '@/core/requests/changes';
 import { t } from '@/core/texts/translations';
 import type { ProfileWithWork } from '@/domain/profile/profileCollections';
 import { useProfileWithWorksListFetcher } from '@/domain/profile/useProfileListFetcher';
@@ -35,7 +36,9 @@ export function FollowingMembersSection(props: FollowingMembersSectionProps) {
     refreshKey,
     fetchLimit: 15,
     fetchPage: async ({ offset, limit }) => ({
-      data: await fetchFollowedProfiles(apiClient, profileSlug, { offset, limit, excludeSensitiveContent }),
+      data: await readSettled('follow', () =>
+        fetchFollowedProfiles(apiClient, profileSlug, { offset, limit, excludeSensitiveContent }),
+      ),
     }),
   });
 

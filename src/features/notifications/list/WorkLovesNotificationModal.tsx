@@ -30,7 +30,7 @@ export function WorkLovesNotificationModal(props: WorkLovesNotificationModalProp
     <ProfileListModal
       name={`loves/${date}`}
       owner={work.slug}
-      fetchPage={async () => ({ data: profiles, complete: true })}
+      fetchPage={async () => ({ data: profiles, complete: true, areOlder: true })}
       onClose={onClose}
       title={<LovesTitle {...props} />}
       workDetailRouteName="standalone-work-detail"

@@ -29,7 +29,7 @@ function addBlockToStoreState(
   const stored = getOwn(state.profilesBySlug, profileSlug);
   const blockStatus = isBlocked ? 'blockedByViewer' : null;
   return {
-    ...(stored && updateProfilesBySlugStoreState(state, [{ ...stored, blockStatus }])),
+    ...(stored && updateProfilesBySlugStoreState(state, [{ ...stored, blockStatus }], 'latest')),
     ...invalidateWorkCollectionStoreState(state),
   };
 }
