@@ -57,7 +57,7 @@ export class ApiClient {
     try {
       return await apiRequest(path, { ...options, cookie: this.cookie, hasMemberLeft });
     } catch (error) {
-      if (hasMemberLeft()) dropNextWords();
+      if (hasMemberLeft()) dropNextWords(error);
       throw error;
     }
   }
@@ -143,7 +143,7 @@ export class ApiClient {
     return {
       response: send().catch((error: unknown) => {
         if (aborted) return null;
-        if (hasMemberLeft()) dropNextWords();
+        if (hasMemberLeft()) dropNextWords(error);
         throw error;
       }),
       abort() {

@@ -1,3 +1,4 @@
+import { isRecord } from '@/core/errors';
 import { waitAtMost } from '@/core/requests/waitAtMost';
 import { reportError } from '@/core/tracking/reportError';
 
@@ -26,13 +27,19 @@ export function endSession(hasMemberLeft: () => boolean) {
 
 let isForNobody = false;
 
+const lateFailures = new WeakSet<object>();
+
 /** What a member asked for fails after they have left: what is said of it at once is not for whoever is there now. */
-export function dropNextWords() {
+export function dropNextWords(failure: unknown) {
+  if (isRecord(failure)) lateFailures.add(failure);
   isForNobody = true;
   setTimeout(() => {
     isForNobody = false;
   });
 }
+
+/** For who tells of a failure only after another request: whether the member whom it was for has left. */
+export const isForNobodyHere = (failure: unknown) => isRecord(failure) && lateFailures.has(failure);
 
 /**
  * For all dialogs and toasts. While a session ends, everything that needs it fails: whoever is then asked to log in reads

@@ -7,6 +7,7 @@ import { sessionLogoutRef } from '@/core/session/sessionLogoutRef';
 import { drag, wait } from '../../../test/drag';
 import { renderInScreen } from '../../../test/renderInScreen';
 import { AlertDialogs, showAlertDialog, showConfirmDialog } from './alertDialogs';
+import { tellFailure } from './tellFailure';
 import { ActionFeedbackItems, showActionFeedback } from './toasts';
 
 beforeEach(() => {
@@ -91,12 +92,15 @@ test('what fails only after its member has left is told to nobody, and no questi
   vi.stubGlobal('fetch', async () => Response.json({ status: 'unauthenticated' }));
   const read = renderHosts();
   const apiClient = new ApiClient();
-  const saving = apiClient.post('/x').catch(() => {
+  const request = apiClient.post('/x');
+  const saving = request.catch(() => {
     showActionFeedback({ type: 'error', message: 'Not sent' });
     return showConfirmDialog({ message: 'Not saved. Again?' });
   });
   apiClient.dropOpenRequests();
   await expect(saving).resolves.toBe(false);
+  await wait(500);
+  await request.catch((error: unknown) => tellFailure(error, 'Not found, either')); // after another look
   vi.unstubAllGlobals();
   await wait(500);
   expect(read()).toEqual([]);

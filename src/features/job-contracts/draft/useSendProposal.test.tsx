@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { createJobPost } from '../../../../test/jobPosts';
+import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
 import type { ProposalDraft } from './createProposalDraft';
 import { useSendProposal } from './useSendProposal';
@@ -22,6 +23,20 @@ function Page({ draft }: { readonly draft: Partial<ProposalDraft> }) {
     </>
   );
 }
+
+test('whoever is there next hears nothing of what became of a proposal', async () => {
+  const latest = createDelayedAnswer();
+  const apiClient = new PretendApi().on('GET /v2/job-posts/roof', latest.answer);
+  const send = vi.fn(() => Promise.reject(new Error('No connection')));
+  renderInApp(<Page draft={{ send }} />, { apiClient });
+  fireEvent.click(await screen.findByText('Send'));
+  fireEvent.click(await screen.findByText('Agree'));
+  await waitFor(() => expect(apiClient.requests).toHaveLength(1));
+  apiClient.dropOpenRequests();
+  latest.resolve({ jobPost: [createJobPost({ status: 'filled' })] });
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(screen.queryByRole('button', { name: 'OK' })).toBeNull();
+});
 
 test('who changes their mind after a failed try can still send later', async () => {
   const send = vi.fn(() => Promise.reject(new Error('No connection')));

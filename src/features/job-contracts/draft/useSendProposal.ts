@@ -80,6 +80,7 @@ export function useSendProposal({ draft, jobPost, isPaid, onRefresh }: SendOptio
     },
 
     agree: async () => {
+      const hasMemberLeft = apiClient.watchMember();
       isAgreedRef.current = true;
       try {
         const send = () => draft.send(() => isAgreedRef.current);
@@ -88,6 +89,7 @@ export function useSendProposal({ draft, jobPost, isPaid, onRefresh }: SendOptio
         else setIsBusy(false);
       } catch (error) {
         const ending = await findWhatEndedIt();
+        if (hasMemberLeft()) return;
         if (ending) void showAlertDialog(ending);
         else tellFailure(error, t('unableToSubmitProposal'));
         setIsBusy(false);
