@@ -68,6 +68,7 @@ export function DraftProposalEditor(props: DraftProposalEditorProps) {
             bidOpts={bidOptions}
             defaultBidType={form.defaultBidType}
             isClient={false}
+            key={form.bidKey}
             onChange={form.setBid}
           />
         </ProposalSection>
