@@ -28,6 +28,8 @@ export interface JobPostCardInfoProps {
   readonly showLocationRadius?: boolean;
   readonly showFullLocationInfo?: boolean;
   readonly verticalLayout?: boolean;
+  /** Room at the end of the title, for a button that lies over the card. */
+  readonly titleInset?: number;
   readonly renderHeaderContent?: (post: JobPost) => ReactNode;
 }
 
@@ -41,7 +43,7 @@ export function JobPostCardInfo(props: JobPostCardInfoProps) {
   const isStacked = useHasLargeText(1.2) || isVertical;
 
   const title = (
-    <View>
+    <View style={{ paddingRight: props.titleInset }}>
       <Text color={colors.slightlyMuted} size={sizes.info}>
         {t('seeking')}
       </Text>
