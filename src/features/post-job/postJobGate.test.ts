@@ -21,11 +21,13 @@ test.each([
   { visit: { step: 'jobType' }, gate: 'missingPost' },
   { visit: { step: 'jobType', jobPostSlug: 'a', isPostMissing: true }, gate: 'missingPost' },
   { visit: { step: 'selectSpecialty', jobPostSlug: 'a', isPostMissing: true }, gate: null },
+  { visit: { step: 'selectSpecialty', jobPostSlug: 'a', isPostDeleted: true }, gate: 'deletedPost' },
 ] as const)('$visit stands before: $gate', ({ visit, gate }) => {
   const plain = {
     step: 'selectSpecialty',
     jobPostSlug: null,
     isPostMissing: false,
+    isPostDeleted: false,
     drafts: [],
     skippedDrafts: false,
     isCityRestricted: false,

@@ -10,6 +10,8 @@ interface Visit {
   readonly jobPostSlug: string | null;
   /** It can't be had, or is somebody else's. */
   readonly isPostMissing: boolean;
+  /** It was there, and is no more. */
+  readonly isPostDeleted: boolean;
   /** Null until they are known. */
   readonly drafts: readonly JobPost[] | null;
   readonly skippedDrafts: boolean;
@@ -20,7 +22,15 @@ interface Visit {
 }
 
 /** What keeps a member from a step. */
-export type PostJobGate = 'loading' | 'drafts' | 'city' | 'poster' | 'rejected' | 'under18' | 'missingPost';
+export type PostJobGate =
+  | 'loading'
+  | 'drafts'
+  | 'city'
+  | 'poster'
+  | 'rejected'
+  | 'under18'
+  | 'deletedPost'
+  | 'missingPost';
 
 const STEPS_WITHOUT_POST: readonly PostJobStep[] = [
   'seekingOrOffering',
@@ -39,6 +49,7 @@ export function getPostJobGate(visit: Visit): PostJobGate | null {
   if (step === 'selectProfile' || !account) return 'poster';
   if (account.profile.securityLevel === RejectedLevel) return 'rejected';
   if (account.account.over18 === false) return 'under18';
+  if (visit.isPostDeleted) return 'deletedPost';
   if (STEPS_WITHOUT_POST.includes(step)) return null;
   return !jobPostSlug || visit.isPostMissing ? 'missingPost' : null;
 }

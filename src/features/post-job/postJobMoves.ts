@@ -94,7 +94,7 @@ export const postJobMoves: {
         : { save: { updates: { feeDescription: null } }, to: 'sensitive' },
   },
   agencyFeesDescription: {
-    onUpdateAgencyFees: (_, feeDescription) => ({ save: { updates: { feeDescription } }, to: 'sensitive' }),
+    onUpdateAgencyFees: (_, updates) => ({ save: { updates }, to: 'sensitive' }),
   },
 
   timeline: { onUpdateTimeline: (_, timeline) => ({ save: { updates: { timeline } }, to: 'sensitive' }) },

@@ -10,6 +10,8 @@ export const postJobWords = {
   notUpdated: 'Unable to update job. Please try again.',
   answerNotSaved: 'Unable to update job post. Please try again.',
   somethingWentWrong: 'Something went wrong',
+  draftDeleted: 'This draft was deleted',
+  draftGone: 'This draft is no longer there.',
 
   // Before the first question
   finishDraftOrStart: 'Finish your draft or\nstart a new post?',

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { isScoutingJobType } from '@/domain/jobs/jobPostRules';
 import { EditableAttachments } from '@/features/jobs/inputs/attachments/EditableAttachments';
 import { useEditableAttachmentsState } from '@/features/jobs/inputs/attachments/useEditableAttachmentsState';
-import { useRefocused } from '@/navigation/focus';
 import { UnderlineButton } from '@/ui/controls/UnderlineButton';
 import { useAction } from '@/ui/dialogs/useAction';
 import { JOBS_WRITING_DESCRIPTION_ARTICLE_ID } from '@/ui/help/helpArticles';
@@ -27,19 +26,18 @@ export const DescriptionStep = withJobPost(DescriptionStepContent);
 function DescriptionStepContent({ jobPost, loading, onUpdate }: StepPropsWithPost<'description'>) {
   const { colors, isMobile } = useTheme();
   const isScouting = isScoutingJobType(jobPost.jobType);
-  const [text, setText] = useStepText(jobPost, 'description');
+  const [text, setText, updates] = useStepText(jobPost, 'description');
   const attachments = useEditableAttachmentsState({
     attachments: jobPost.attachments,
     unsentAs: getUnsentField(jobPost.slug, 'files'),
   });
-  useRefocused(() => attachments.resetAttachments());
   const [isUploading, upload] = useAction(postJobFormWords.unableToSaveStep);
   const isBusy = loading || isUploading;
 
   const save = (saveForLater: boolean) =>
     upload(async () => {
       const files = await attachments.finishFiles();
-      onUpdate({ updates: { description: text }, files, saveForLater });
+      onUpdate({ updates, files, saveForLater });
     });
 
   return (

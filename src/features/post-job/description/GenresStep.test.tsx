@@ -26,5 +26,5 @@ test('genres that take long hold nobody up', async () => {
   expect(onUpdate).not.toHaveBeenCalled();
   await wait(200);
   fireEvent.click(screen.getByText('Continue'));
-  expect(onUpdate).toHaveBeenCalledWith([]);
+  expect(onUpdate).toHaveBeenCalledTimes(1);
 });

@@ -1,3 +1,4 @@
+import isDeepEqual from 'fast-deep-equal';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
@@ -10,7 +11,7 @@ import { SlideIn } from '@/ui/theme/SlideIn';
 
 import { postJobFormWords } from '../postJobFormWords';
 import type { StepPropsWithPost } from '../steps/stepProps';
-import { useStepAnswer } from '../steps/useStepAnswer';
+import { useStepFields } from '../steps/useStepFields';
 import { withJobPost } from '../steps/withJobPost';
 import { GenreSelector } from './GenreSelector';
 
@@ -21,7 +22,7 @@ const PATIENCE = 2000;
 export const GenresStep = withJobPost(GenresStepContent);
 
 function GenresStepContent({ account, jobPost, loading, onUpdate }: StepPropsWithPost<'genres'>) {
-  const [genres, setGenres] = useStepAnswer(() => jobPost.contentCategorySlugs);
+  const [{ genres }, change] = useStepFields({ genres: jobPost.contentCategorySlugs });
   const [isLoaded, setIsLoaded] = useState(false);
   const mayBeEmpty = useHasWaited(isLoaded);
 
@@ -31,7 +32,7 @@ function GenresStepContent({ account, jobPost, loading, onUpdate }: StepPropsWit
         <ContinueButton
           disabled={genres.length === 0 && !mayBeEmpty}
           loading={loading}
-          onPress={() => onUpdate(genres)}
+          onPress={() => onUpdate(isDeepEqual(genres, jobPost.contentCategorySlugs) ? undefined : genres)}
         />
       }
     >
@@ -47,7 +48,7 @@ function GenresStepContent({ account, jobPost, loading, onUpdate }: StepPropsWit
           excludeGenres={getExcludedJobGenres(jobPost)}
           forProfile={account.profile}
           genres={genres}
-          onChange={setGenres}
+          onChange={(next) => change({ genres: next })}
           onLoaded={() => setIsLoaded(true)}
         />
       </SlideIn>

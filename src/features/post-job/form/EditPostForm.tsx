@@ -53,7 +53,7 @@ interface EditPostFormProps {
   readonly poster: Profile;
   readonly posterCity: unknown;
   readonly formRef: Ref<FormHandle>;
-  readonly onChange: () => void;
+  readonly onChange: (values: EditPostValues, isRestored?: boolean) => void;
   /** What it gives marks the form as not sent. */
   readonly onSubmit: (values: EditPostValues) => Promise<unknown>;
   readonly attachmentsField: ReactNode;
@@ -74,13 +74,13 @@ export function EditPostForm(props: EditPostFormProps) {
     <Form<EditPostValues>
       defaultValues={startValues}
       formRef={formRef}
-      onChange={(values) => {
+      onChange={(values, isRestored) => {
         follow(values);
         setIsScouting(isScoutingJobType(values.jobType));
         setHasRateType(values.rateType !== null);
         setIsSensitive(values.sensitiveContentInvolved);
         setCountry(values.city?.country);
-        onChange();
+        onChange(values, isRestored);
       }}
       onSubmit={onSubmit}
       unsentAs={getUnsentField(jobPost.slug, 'form')}

@@ -5,7 +5,6 @@ import { dropUnsent } from '@/core/storage/unsent';
 import { t } from '@/core/texts/translations';
 import { EditableAttachments } from '@/features/jobs/inputs/attachments/EditableAttachments';
 import { useEditableAttachmentsState } from '@/features/jobs/inputs/attachments/useEditableAttachmentsState';
-import { useRefocused } from '@/navigation/focus';
 import type { FormHandle } from '@/ui/controls/Form';
 import { forgetAttachments } from '@/ui/media/useAttachmentUploader';
 import { ContinueButton } from '@/ui/steps/ContinueButton';
@@ -18,20 +17,16 @@ import { getUnsentField } from '../steps/getUnsentField';
 import type { StepPropsWithPost } from '../steps/stepProps';
 import { withJobPost } from '../steps/withJobPost';
 import { EditPostForm } from './EditPostForm';
+import { useEditedPost } from './useEditedPost';
 import { useEditPostSave } from './useEditPostSave';
 
-/** The whole post on one page. Whoever comes back to it starts from what is stored, with what was not sent yet. */
-export const EditPostStep = withJobPost(EditPostStepVisit);
-
-function EditPostStepVisit(props: StepPropsWithPost<'editPost'>) {
-  const [returns, setReturns] = useState(0);
-  useRefocused(() => setReturns(returns + 1));
-  return <EditPostStepContent {...props} key={returns} />;
-}
+/** The whole post on one page. */
+export const EditPostStep = withJobPost(EditPostStepContent);
 
 function EditPostStepContent(props: StepPropsWithPost<'editPost'>) {
   const { account, jobPostFetcher, initialIsDirty, loading, onUpdate, onCancel } = props;
-  const [jobPost] = useState(props.jobPost);
+  const posterCity = account.detail.city;
+  const { jobPost, formKey, ...edited } = useEditedPost(props.jobPost, posterCity);
   const [isDirty, setIsDirty] = useState(initialIsDirty);
   const attachments = useEditableAttachmentsState({
     attachments: props.jobPost.attachments,
@@ -46,6 +41,7 @@ function EditPostStepContent(props: StepPropsWithPost<'editPost'>) {
   const isBusy = jobPostFetcher.req.loading || loading || isSaving;
   const markDirty = () => setIsDirty(true);
   const cancel = () => {
+    edited.forgetChanges();
     dropUnsent(getUnsentField(jobPost.slug, 'form'));
     forgetAttachments(getUnsentField(jobPost.slug, 'files'));
     onCancel();
@@ -92,15 +88,21 @@ function EditPostStepContent(props: StepPropsWithPost<'editPost'>) {
           }
           formRef={formRef}
           jobPost={jobPost}
-          onChange={markDirty}
+          key={formKey}
+          onChange={(values, isRestored) => {
+            edited.noteChange(values, isRestored);
+            markDirty();
+          }}
           onSubmit={async (values) => {
             const saveForLater = saveForLaterRef.current;
             saveForLaterRef.current = false;
+            edited.noteSending();
             const isSaved = await save({ values, finishFiles: attachments.finishFiles, saveForLater });
+            if (isSaved) edited.forgetChanges();
             return !isSaved;
           }}
           poster={account.profile}
-          posterCity={account.detail.city}
+          posterCity={posterCity}
         />
       </View>
     </StartStepLayout>

@@ -10,8 +10,9 @@ import {
 import { parseTypedAmount } from '@/domain/money/money';
 import { getJobPostUpdateValues, type JobPostUpdateValues } from '@/features/jobs/jobPostUpdateValues';
 
-import { getPlaceChanges, getPlaceOnReturn, type JobPlace } from '../location/locationAnswers';
+import { getPlaceChanges, getStoredPlace, type JobPlace } from '../location/locationAnswers';
 import { type Budget, getBudget, isAmountEntered } from '../payment/paymentAnswers';
+import { getNewAnswers } from '../steps/getNewAnswers';
 import type { EditPostAnswer } from '../steps/stepProps';
 
 type SharedField =
@@ -33,7 +34,7 @@ export interface EditPostValues extends Pick<JobPost, SharedField>, Omit<Budget,
 }
 
 export function getEditPostValues(post: JobPost, posterCity: unknown): EditPostValues {
-  const place = getPlaceOnReturn(post, posterCity);
+  const place = getStoredPlace(post, posterCity);
   return {
     ...post,
     ...getBudget(post),
@@ -62,14 +63,6 @@ export function getEditPostUpdates(post: JobPost, values: EditPostValues): JobPo
   });
 }
 
-/** Each of these is one answer: half of it would mean something else beside what a colleague has changed. */
-const ANSWERS = [
-  ['targetLocation', 'targetLocationRadiusMiles', 'requiredCountryCode'],
-  ['isPaid', 'rateType', 'currencyCode', 'currencyMajorPart', 'currencyMinorPart'],
-  ['preferHeightMinInches', 'preferHeightMaxInches'],
-  ['preferAgeMin', 'preferAgeMax'],
-] as const satisfies readonly (readonly (keyof JobPostUpdateValues)[])[];
-
 /** What is new in the form since it was filled with this post. */
 export function getEditPostChanges(
   post: JobPost,
@@ -77,7 +70,7 @@ export function getEditPostChanges(
   { genres }: Pick<EditPostValues, 'genres'>,
 ): Pick<EditPostAnswer, 'updates' | 'genres'> {
   const { contentCategorySlugs } = getChanges(post, { contentCategorySlugs: genres });
-  return { updates: getChanges(post, updates, ANSWERS), genres: contentCategorySlugs };
+  return { updates: getNewAnswers(post, updates), genres: contentCategorySlugs };
 }
 
 /** Some posts look for a certain number of people. */

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { getJobTypeOptions } from '@/domain/jobs/jobOptions';
-import type { JobType } from '@/domain/jobs/jobPost';
 import { canPostScoutingJobType } from '@/domain/jobs/jobPostRules';
 import { PrivateIcon } from '@/ui/icons/PrivateIcon';
 import { EmojiChoiceButton } from '@/ui/steps/EmojiChoiceButton';
@@ -21,7 +20,7 @@ export const JobTypeStep = withJobPost(JobTypeStepContent);
 function JobTypeStepContent(props: StepPropsWithPost<'jobType'>) {
   const { account, jobPost, loading, onSelectJobType } = props;
   const { defaultSpecialtyName, organizationAccountType } = account.profile;
-  const [chosen, setChosen] = useStepAnswer<JobType | null>(() => null);
+  const [chosen, setChosen] = useStepAnswer(jobPost.jobType);
   const mayScout = canPostScoutingJobType({ specialtyName: defaultSpecialtyName ?? '' });
   const options = getJobTypeOptions({
     posterSpecialtyName: defaultSpecialtyName,
@@ -35,7 +34,7 @@ function JobTypeStepContent(props: StepPropsWithPost<'jobType'>) {
         {options.map((option) => {
           if ('disabled' in option) return <View key={option.value} style={styles.gap} />;
           const { value, label, emoji, bg } = option;
-          const isSelected = value === (chosen ?? jobPost.jobType);
+          const isSelected = value === chosen;
           return (
             <View key={value}>
               <StepAnswerRow

@@ -18,18 +18,17 @@ import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { postJobWords } from '../postJobWords';
+import { getNewAnswers } from '../steps/getNewAnswers';
 import type { StepPropsWithPost } from '../steps/stepProps';
-import { useStepAnswer } from '../steps/useStepAnswer';
+import { useStepFields } from '../steps/useStepFields';
 import { withJobPost } from '../steps/withJobPost';
-import { getCountryOnlyLabel, getFirstPlace, getPlaceChanges, getPlaceOnReturn } from './locationAnswers';
+import { getCountryOnlyLabel, getFirstPlace, getPlaceChanges } from './locationAnswers';
 
 /** Asks where the job is. */
 export const LocationStep = withJobPost(LocationStepContent);
 
 function LocationStepContent({ jobPost, account, loading, onContinue }: StepPropsWithPost<'location'>) {
-  const [place, setPlace, returns] = useStepAnswer((times) =>
-    (times > 0 ? getPlaceOnReturn : getFirstPlace)(jobPost, account.detail.city),
-  );
+  const [place, changePlace, news] = useStepFields(getFirstPlace(jobPost, account.detail.city));
   const { city, radiusMiles, isCountryOnly } = place;
   useEffect(() => {
     preload().catch((error: unknown) => console.log('Error loading google maps', error));
@@ -41,7 +40,7 @@ function LocationStepContent({ jobPost, account, loading, onContinue }: StepProp
         <ContinueButton
           disabled={!city}
           loading={loading}
-          onPress={() => onContinue(getPlaceChanges(place))}
+          onPress={() => onContinue(getNewAnswers(jobPost, getPlaceChanges(place)))}
         />
       }
     >
@@ -52,14 +51,14 @@ function LocationStepContent({ jobPost, account, loading, onContinue }: StepProp
           <Select
             className={startStepBoxStyle}
             defaultValue={radiusMiles}
-            key={returns}
-            onChange={(miles) => setPlace({ ...place, radiusMiles: Number(miles) })}
+            key={news.radiusMiles}
+            onChange={(miles) => changePlace({ radiusMiles: Number(miles) })}
             options={getJobTargetRadiusOptions()}
           />
         </Field>
         <CheckboxWithLabel
           checked={isCountryOnly}
-          onChange={(checked) => setPlace({ ...place, isCountryOnly: checked })}
+          onChange={(checked) => changePlace({ isCountryOnly: checked })}
         >
           {getCountryOnlyLabel(city?.country)}
         </CheckboxWithLabel>

@@ -1,6 +1,6 @@
 import type { JobCity } from '@/domain/jobs/jobPost';
 
-import { getFirstPlace, getPlaceChanges, getPlaceOnReturn } from './locationAnswers';
+import { getFirstPlace, getPlaceChanges, getStoredPlace } from './locationAnswers';
 
 const paris: JobCity = { displayName: 'Paris, France', country: 'FR', lat: 48.9, lon: 2.4 };
 const empty = { targetLocation: null, targetLocationRadiusMiles: 0, requiredCountryCode: null };
@@ -18,7 +18,7 @@ test.each([
     later: ['Paris, France', 'FR'],
   },
 ])('$post starts as $first, and on return as $later', ({ post, first, later }) => {
-  const places = [getFirstPlace(post, paris), getPlaceOnReturn(post, paris)].map(getPlaceChanges);
+  const places = [getFirstPlace(post, paris), getStoredPlace(post, paris)].map(getPlaceChanges);
   expect(
     places.map(({ targetLocation, requiredCountryCode }) => [
       targetLocation?.displayName,

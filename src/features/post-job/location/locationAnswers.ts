@@ -21,8 +21,8 @@ export function getFirstPlace(post: StoredPlace, posterCity: unknown): JobPlace 
   return { city, radiusMiles: getRadius(post), isCountryOnly };
 }
 
-/** Who comes back finds what the post says, or the poster's own surroundings. */
-export function getPlaceOnReturn(post: StoredPlace, posterCity: unknown): JobPlace {
+/** What the post says, or the poster's own surroundings. */
+export function getStoredPlace(post: StoredPlace, posterCity: unknown): JobPlace {
   const city = post.targetLocation ?? (parseCityInfo(posterCity) as JobCity | null);
   return { city, radiusMiles: getRadius(post), isCountryOnly: post.requiredCountryCode !== null };
 }

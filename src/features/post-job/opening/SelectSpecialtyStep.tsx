@@ -13,7 +13,7 @@ export function SelectSpecialtyStep({
   specialty,
   onSelectSpecialty,
 }: PostJobStepViewProps['selectSpecialty']) {
-  const [chosen, setChosen, returns] = useStepAnswer<string | null>(() => null);
+  const [chosen, setChosen, returns] = useStepAnswer(specialty);
 
   return (
     <StartStepLayout contentAlign="top">
@@ -26,7 +26,7 @@ export function SelectSpecialtyStep({
             onSelectSpecialty(name);
           }}
           optionSet="search"
-          specialty={chosen ?? specialty}
+          specialty={chosen}
         />
       </View>
     </StartStepLayout>

@@ -17,12 +17,16 @@ export const AgencyFeesDescriptionStep = withJobPost(AgencyFeesDescriptionConten
 function AgencyFeesDescriptionContent(props: StepPropsWithPost<'agencyFeesDescription'>) {
   const { jobPost, loading, onUpdateAgencyFees } = props;
   const { isMobile } = useTheme();
-  const [text, setText] = useStepText(jobPost, 'feeDescription');
+  const [text, setText, updates] = useStepText(jobPost, 'feeDescription');
 
   return (
     <StartStepLayout
       buttons={
-        <ContinueButton disabled={!text.trim()} loading={loading} onPress={() => onUpdateAgencyFees(text)} />
+        <ContinueButton
+          disabled={!text.trim()}
+          loading={loading}
+          onPress={() => onUpdateAgencyFees(updates)}
+        />
       }
       scrollToFocusedInput={!isMobile}
     >

@@ -11,7 +11,7 @@ import { YesNoAnswers } from '../steps/YesNoAnswers';
 export const AgencyFeesStep = withJobPost(AgencyFeesStepContent);
 
 function AgencyFeesStepContent({ jobPost, loading, onContinue }: StepPropsWithPost<'agencyFees'>) {
-  const [hasFees, setHasFees] = useStepAnswer<boolean | null>(() => (jobPost.feeDescription ? true : null));
+  const [hasFees, setHasFees] = useStepAnswer<boolean | null>(jobPost.feeDescription ? true : null);
   return (
     <StartStepLayout>
       <StartStepHeading subtitle={postJobFormWords.feesSubtitle} title={postJobFormWords.feesTitle} />

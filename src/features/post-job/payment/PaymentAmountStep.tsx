@@ -1,7 +1,7 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { getJobRateTypeOptions } from '@/domain/jobs/jobOptions';
-import type { JobPost } from '@/domain/jobs/jobPost';
 import { parseTypedAmount } from '@/domain/money/money';
 import { BasicChoiceRadioButton } from '@/features/jobs/inputs/BasicChoiceRadioButton';
 import { CurrencyCodeAndAmountInput } from '@/features/jobs/inputs/CurrencyCodeAndAmountInput';
@@ -14,19 +14,27 @@ import { useTheme } from '@/ui/theme/themes';
 
 import { postJobFormWords } from '../postJobFormWords';
 import type { StepPropsWithPost } from '../steps/stepProps';
-import { useStepAnswer } from '../steps/useStepAnswer';
+import { useStepFields } from '../steps/useStepFields';
 import { withJobPost } from '../steps/withJobPost';
-import { type Budget, getBudget, isAmountEntered } from './paymentAnswers';
+import { type Budget, getBudget, isAmountEntered, isSameBudget } from './paymentAnswers';
 
 /** Asks how the job is paid, and how much. */
 export const PaymentAmountStep = withJobPost(PaymentAmountStepContent);
 
 function PaymentAmountStepContent({ jobPost, loading, onContinue }: StepPropsWithPost<'paymentAmount'>) {
-  const [budget, setBudget, returns] = useStepAnswer((times) => getStartBudget(jobPost, times > 0));
-  const { rateType, currencyCode, amount } = budget;
+  const stored = getBudget(jobPost);
+  const [{ budget }, change, news] = useStepFields({ budget: stored }, { isSame: isSameBudget });
+  const setBudget = (changes: Partial<Budget>) => change({ budget: { ...budget, ...changes } });
+  const [hasChosen, setHasChosen] = useState(false);
+  const { currencyCode, amount } = budget;
+  // A new draft says "negotiable" before anybody chose it.
+  const isUnasked = budget.rateType === 'negotiable' && !jobPost.description && !hasChosen;
+  const rateType = isUnasked ? null : budget.rateType;
   const isComplete = rateType !== null && (rateType === 'negotiable' || isAmountEntered(amount));
   const goOn = () => {
-    if (isComplete && !loading) onContinue({ rateType, currencyCode, ...parseTypedAmount(amount) });
+    if (!isComplete || loading) return;
+    const isNew = !isSameBudget(budget, stored);
+    onContinue(isNew ? { rateType, currencyCode, ...parseTypedAmount(amount) } : {});
   };
 
   const renderDetail = () =>
@@ -38,9 +46,9 @@ function PaymentAmountStepContent({ jobPost, loading, onContinue }: StepPropsWit
           autoFocus
           currencyCode={currencyCode}
           initialCurrencyAmount={amount}
-          key={returns}
-          onChangeCurrencyAmount={(next) => setBudget({ ...budget, amount: next })}
-          onChangeCurrencyCode={(next) => setBudget({ ...budget, currencyCode: next })}
+          key={news.budget}
+          onChangeCurrencyAmount={(next) => setBudget({ amount: next })}
+          onChangeCurrencyCode={(next) => setBudget({ currencyCode: next })}
           onSubmitEditing={goOn}
         />
       </View>
@@ -64,20 +72,16 @@ function PaymentAmountStepContent({ jobPost, loading, onContinue }: StepPropsWit
             }
             key={value}
             label={label}
-            onPress={() => setBudget({ ...budget, rateType: value })}
+            onPress={() => {
+              setHasChosen(true);
+              setBudget({ rateType: value });
+            }}
             selected={value === rateType}
           />
         ))}
       </View>
     </StartStepLayout>
   );
-}
-
-/** A new draft says "negotiable" before anybody chose it. */
-function getStartBudget(jobPost: JobPost, isReturn: boolean): Budget {
-  const budget = getBudget(jobPost);
-  if (isReturn) return { ...budget, rateType: budget.rateType ?? 'negotiable' };
-  return budget.rateType === 'negotiable' && !jobPost.description ? { ...budget, rateType: null } : budget;
 }
 
 function AmountHint() {

@@ -19,14 +19,13 @@ export const PaymentStep = withJobPost(PaymentStepContent);
 
 function PaymentStepContent({ jobPost, loading, onSelectPayment }: StepPropsWithPost<'payment'>) {
   const { colors } = useTheme();
-  const [chosen, setChosen] = useStepAnswer<boolean | null>(() => null);
-  const choose = (isPaid: boolean) => {
-    setChosen(isPaid);
-    onSelectPayment(isPaid);
+  const [isPaid, setIsPaid] = useStepAnswer(getPaymentAnswer(jobPost));
+  const choose = (answer: boolean) => {
+    setIsPaid(answer);
+    onSelectPayment(answer);
   };
 
   const isScouting = isScoutingJobType(jobPost.jobType);
-  const isPaid = chosen ?? getPaymentAnswer(jobPost);
   return (
     <StartStepLayout>
       <StartStepHeading

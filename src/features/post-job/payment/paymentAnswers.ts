@@ -1,3 +1,5 @@
+import isDeepEqual from 'fast-deep-equal';
+
 import type { JobRateType } from '@/core/vocabulary/enums';
 import type { JobPaymentInfo, JobPost } from '@/domain/jobs/jobPost';
 import { DEFAULT_CURRENCY_CODE, parseTypedAmount } from '@/domain/money/money';
@@ -37,6 +39,13 @@ export function getCurrencyAmount({
 }: Pick<JobPaymentInfo, 'currencyMajorPart' | 'currencyMinorPart'>): string {
   if (!currencyMajorPart && !currencyMinorPart) return '';
   return `${currencyMajorPart ?? 0}.${String(currencyMinorPart ?? 0).padStart(2, '0')}`;
+}
+
+/** Whether both pay the same, however their amounts are typed. */
+export function isSameBudget(a: Budget, b: Budget): boolean {
+  if (a.rateType !== b.rateType) return false;
+  const hasSameAmount = isDeepEqual(parseTypedAmount(a.amount), parseTypedAmount(b.amount));
+  return a.rateType === 'negotiable' || (a.currencyCode === b.currencyCode && hasSameAmount);
 }
 
 /** An amount below zero is none. */

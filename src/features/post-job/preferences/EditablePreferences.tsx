@@ -16,18 +16,21 @@ import { RadioSelect } from '@/ui/controls/RadioSelect';
 import { Textarea } from '@/ui/controls/Textarea';
 
 import { postJobFormWords as words } from '../postJobFormWords';
+import type { FieldNews } from '../steps/useStepFields';
 import { getHeightWishLabel, getHeightWishValue, readHeightWish } from './heightWish';
 import { PreferencesListItem, PreferencesListWrapper } from './PreferencesList';
 
 interface EditablePreferencesProps {
   readonly values: JobPostPreferences;
   readonly excludeGender?: boolean;
+  readonly news?: FieldNews<JobPostPreferences>;
   /** Told what changed. */
   readonly onChange: (changes: Partial<JobPostPreferences>) => void;
 }
 
 /** How somebody should look, a row for each wish. */
-export function EditablePreferences({ values, excludeGender = false, onChange }: EditablePreferencesProps) {
+export function EditablePreferences(props: EditablePreferencesProps) {
+  const { values, excludeGender = false, news = {}, onChange } = props;
   const { preferAgeMin, preferAgeMax, preferOtherQualifications } = values;
   return (
     <PreferencesListWrapper>
@@ -42,6 +45,7 @@ export function EditablePreferences({ values, excludeGender = false, onChange }:
       <PreferencesListItem displayValue={getHeightWishLabel(values)} title={words.height}>
         <HeightRangeSliderInput
           defaultValue={getHeightWishValue(values)}
+          key={`${news.preferHeightMinInches}-${news.preferHeightMaxInches}`}
           onChange={(value) => onChange(readHeightWish(value))}
         />
       </PreferencesListItem>
@@ -49,11 +53,13 @@ export function EditablePreferences({ values, excludeGender = false, onChange }:
         <View style={styles.ages}>
           <AgeInput
             age={preferAgeMin}
+            key={`min-${news.preferAgeMin}`}
             label={words.minAge}
             onChange={(age) => onChange({ preferAgeMin: age })}
           />
           <AgeInput
             age={preferAgeMax}
+            key={`max-${news.preferAgeMax}`}
             label={words.maxAge}
             onChange={(age) => onChange({ preferAgeMax: age })}
           />
@@ -81,6 +87,7 @@ export function EditablePreferences({ values, excludeGender = false, onChange }:
         <Textarea
           accessibilityLabel={words.otherLooks}
           defaultValue={preferOtherQualifications}
+          key={news.preferOtherQualifications}
           maxHeight={250}
           minHeight={100}
           onChange={(text) => onChange({ preferOtherQualifications: text || null })}

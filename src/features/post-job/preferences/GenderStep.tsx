@@ -13,7 +13,7 @@ import { withJobPost } from '../steps/withJobPost';
 export const GenderStep = withJobPost(GenderStepContent);
 
 function GenderStepContent({ jobPost, loading, onUpdate }: StepPropsWithPost<'gender'>) {
-  const [gender, setGender] = useStepAnswer(() => jobPost.preferGender);
+  const [gender, setGender] = useStepAnswer(jobPost.preferGender);
   return (
     <StartStepLayout>
       <StartStepHeading title={postJobFormWords.genderTitle} />

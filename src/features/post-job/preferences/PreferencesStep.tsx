@@ -6,8 +6,9 @@ import { StartStepHeading } from '@/ui/steps/StartStepHeading';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 
 import { postJobFormWords } from '../postJobFormWords';
+import { getNewAnswers } from '../steps/getNewAnswers';
 import type { StepPropsWithPost } from '../steps/stepProps';
-import { useStepAnswer } from '../steps/useStepAnswer';
+import { useStepFields } from '../steps/useStepFields';
 import { withJobPost } from '../steps/withJobPost';
 import { EditablePreferences } from './EditablePreferences';
 
@@ -15,7 +16,7 @@ import { EditablePreferences } from './EditablePreferences';
 export const PreferencesStep = withJobPost(PreferencesStepContent);
 
 function PreferencesStepContent({ jobPost, loading, onUpdate }: StepPropsWithPost<'preferences'>) {
-  const [looks, setLooks, returns] = useStepAnswer(() => getJobPostPreferences(jobPost));
+  const [looks, changeLooks, news] = useStepFields(getJobPostPreferences(jobPost));
   const hasWishes = jobPostHasPhysicalReferences(looks);
 
   return (
@@ -24,7 +25,7 @@ function PreferencesStepContent({ jobPost, loading, onUpdate }: StepPropsWithPos
         <ContinueButton
           label={hasWishes ? undefined : postJobFormWords.noLooks}
           loading={loading}
-          onPress={() => onUpdate(looks)}
+          onPress={() => onUpdate(getNewAnswers(jobPost, looks))}
         />
       }
       contentAlign="top"
@@ -32,12 +33,7 @@ function PreferencesStepContent({ jobPost, loading, onUpdate }: StepPropsWithPos
     >
       <StartStepHeading subtitle={postJobFormWords.looksSubtitle} title={postJobFormWords.looksTitle} />
       <View style={styles.list}>
-        <EditablePreferences
-          excludeGender
-          key={returns}
-          onChange={(changes) => setLooks({ ...looks, ...changes })}
-          values={looks}
-        />
+        <EditablePreferences excludeGender news={news} onChange={changeLooks} values={looks} />
       </View>
     </StartStepLayout>
   );

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
+import { isNotFoundError } from '@/core/errors';
 import { sendOrRefresh } from '@/core/requests/refusals';
 import { getJobsLaunchDate } from '@/core/settings/config';
 import { getOwn } from '@/core/store/keyedRecord';
@@ -15,6 +16,7 @@ import { useRouter } from '@/navigation/router';
 import { tellFailure } from '@/ui/dialogs/tellFailure';
 
 import { postJobFormWords } from '../postJobFormWords';
+import { postJobWords } from '../postJobWords';
 
 interface PostingOptions {
   readonly jobPost: JobPost | null;
@@ -84,7 +86,7 @@ export function usePosting({ jobPost, poster, refresh, onPosted }: PostingOption
     } catch (error) {
       hasFailedRef.current = true;
       reset();
-      tellFailure(error, postJobFormWords.unableToPost);
+      tellFailure(error, isNotFoundError(error) ? postJobWords.draftGone : postJobFormWords.unableToPost);
     }
     isRunningRef.current = false;
   };

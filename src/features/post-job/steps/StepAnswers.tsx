@@ -19,11 +19,11 @@ interface StepAnswersProps<TValue extends string> {
 /** Answers of which one leads on at once. */
 export function StepAnswers<TValue extends string>(props: StepAnswersProps<TValue>) {
   const { answers, stored, disabled, onAnswer } = props;
-  const [chosen, setChosen] = useStepAnswer<TValue | null>(() => null);
+  const [chosen, setChosen] = useStepAnswer(stored);
   return (
     <View accessibilityRole="radiogroup" style={styles.answers}>
       {answers.map(({ value, ...look }) => {
-        const isSelected = value === (chosen ?? stored);
+        const isSelected = value === chosen;
         return (
           <StepAnswerRow
             disabled={disabled}

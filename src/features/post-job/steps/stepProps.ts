@@ -75,14 +75,15 @@ export interface PostJobStepViewProps {
   readonly paymentAmount: WithChanges;
   readonly agencyFees: PostJobStepProps & { readonly onContinue: (hasFees: boolean) => void };
   readonly agencyFeesDescription: PostJobStepProps & {
-    readonly onUpdateAgencyFees: (feeDescription: string) => void;
+    readonly onUpdateAgencyFees: (updates: JobPostChanges) => void;
   };
   readonly timeline: PostJobStepProps & { readonly onUpdateTimeline: (timeline: JobTimeline) => void };
   readonly sensitive: WithUpdate<boolean>;
   readonly sensitiveDisclaimer: WithContinue;
   readonly gender: WithUpdate<Gender | null>;
   readonly preferences: WithUpdate<JobPostChanges>;
-  readonly genres: WithUpdate<readonly string[]>;
+  /** Without any where they stay. */
+  readonly genres: WithUpdate<readonly string[] | undefined>;
   readonly description: WithUpdate<DescriptionAnswer>;
   readonly addWork: WithContinue;
   readonly addWorkDone: WithContinue & {

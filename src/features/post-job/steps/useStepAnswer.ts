@@ -2,15 +2,16 @@ import { useState } from 'react';
 
 import { useRefocused } from '@/navigation/focus';
 
-/**
- * The member's answer to a step. Each time they come back to it, it starts again from what the post says by then:
- * `getStart` is given the number of times they came back.
- */
-export function useStepAnswer<TAnswer>(getStart: (returns: number) => TAnswer) {
-  const [{ answer, returns }, setState] = useState(() => ({ answer: getStart(0), returns: 0 }));
-
-  useRefocused(() => setState({ answer: getStart(returns + 1), returns: returns + 1 }));
-  const setAnswer = (next: TAnswer) => setState((old) => ({ ...old, answer: next }));
+/** The member's answer to a step that leads on at once. Each time they come back, it is what the post says by then. */
+export function useStepAnswer<TAnswer>(stored: TAnswer) {
+  const [{ chosen, returns }, setState] = useState<Choice<TAnswer>>({ chosen: null, returns: 0 });
+  useRefocused(() => setState({ chosen: null, returns: returns + 1 }));
+  const choose = (answer: TAnswer) => setState((old) => ({ ...old, chosen: { answer } }));
   /** Of use as a key: fields that keep what is typed start again too. */
-  return [answer, setAnswer, returns] as const;
+  return [chosen ? chosen.answer : stored, choose, returns] as const;
+}
+
+interface Choice<TAnswer> {
+  readonly chosen: { readonly answer: TAnswer } | null;
+  readonly returns: number;
 }

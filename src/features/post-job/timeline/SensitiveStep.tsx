@@ -19,7 +19,7 @@ export const SensitiveStep = withJobPost(SensitiveStepContent);
 
 function SensitiveStepContent({ jobPost, loading, onUpdate }: StepPropsWithPost<'sensitive'>) {
   const { jobType, description, sensitiveContentInvolved } = jobPost;
-  const [chosen, setChosen] = useStepAnswer<boolean | null>(() => null);
+  const [chosen, setChosen] = useStepAnswer(description ? sensitiveContentInvolved : null);
 
   const isScouting = isScoutingJobType(jobType);
   return (
@@ -33,7 +33,7 @@ function SensitiveStepContent({ jobPost, loading, onUpdate }: StepPropsWithPost<
           setChosen(answer);
           onUpdate(answer);
         }}
-        selected={chosen ?? (description ? sensitiveContentInvolved : null)}
+        selected={chosen}
       />
       {isScouting ? null : <ScreeningNote />}
     </StartStepLayout>

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { getJobTimelineOptions } from '@/domain/jobs/jobOptions';
-import type { JobTimeline } from '@/domain/jobs/jobPost';
 import { EmojiChoiceButton } from '@/ui/steps/EmojiChoiceButton';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
@@ -19,9 +18,7 @@ import { getTimelineTitle } from './getTimelineTitle';
 export const TimelineStep = withJobPost(TimelineStepContent);
 
 function TimelineStepContent({ jobPost, loading, onUpdateTimeline }: StepPropsWithPost<'timeline'>) {
-  const [chosen, setChosen] = useStepAnswer<JobTimeline | null>(() => null);
-
-  const timeline = chosen ?? (jobPost.description ? jobPost.timeline : null);
+  const [timeline, setTimeline] = useStepAnswer(jobPost.description ? jobPost.timeline : null);
   return (
     <StartStepLayout>
       <StartStepHeading title={getTimelineTitle(jobPost)} />
@@ -31,7 +28,7 @@ function TimelineStepContent({ jobPost, loading, onUpdateTimeline }: StepPropsWi
             disabled={loading}
             key={value}
             onPress={() => {
-              setChosen(value);
+              setTimeline(value);
               onUpdateTimeline(value);
             }}
             selected={value === timeline}

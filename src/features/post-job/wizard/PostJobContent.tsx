@@ -1,14 +1,15 @@
 import { useEffect } from 'react';
 
 import type { ApiClient } from '@/core/api/ApiClient';
+import { isNotFoundError } from '@/core/errors';
 import { useFetcher } from '@/core/requests/useFetcher';
-import { useLoggedInSession } from '@/core/session/SessionProvider';
+import { useLoggedInSession, useSessionActions } from '@/core/session/SessionProvider';
 import { trackEvent } from '@/core/tracking/tracking';
 import { useLatestRef } from '@/core/useLatestRef';
 import { fetchPostedJobPosts } from '@/domain/jobs/jobPostListApi';
 import { isJobClient } from '@/domain/jobs/jobPostRules';
 import { useJobPostFetcher } from '@/domain/jobs/useJobPostFetcher';
-import { useRefocused } from '@/navigation/focus';
+import { useIsFocused, useRefocused } from '@/navigation/focus';
 import { readText } from '@/navigation/readParams';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useCatchUp } from '@/ui/theme/useCatchUp';
@@ -36,13 +37,20 @@ export function PostJobContent() {
     { forProfileSlug: session.profile.slug },
     { enabled: !jobPostSlug && !skippedDrafts },
   );
-  useRefocused(() => {
+  const hasPostFailed = !post && error !== null;
+  // The member may have gone on with the post elsewhere.
+  const catchUp = () => {
     void refresh();
     if (drafts.req.data?.length) void drafts.refresh(); // one of them may be out by now
-  });
+  };
+  useRefocused(catchUp);
+  useCatchUp(catchUp, useIsFocused() || hasPostFailed);
 
-  const hasPostFailed = !post && error !== null;
-  useCatchUp(() => void refresh(), hasPostFailed);
+  const isGone = isNotFoundError(error);
+  const { refreshSession } = useSessionActions();
+  useEffect(() => {
+    if (isGone) void refreshSession(); // who has left a team doesn't find its drafts either
+  }, [isGone, refreshSession]);
 
   const sessionRef = useLatestRef(session);
   useEffect(() => {
@@ -53,6 +61,7 @@ export function PostJobContent() {
     step,
     jobPostSlug,
     isPostMissing: hasPostFailed || (post !== null && !isJobClient(post, session)),
+    isPostDeleted: isGone && post !== null && isJobClient(post, session),
     drafts: drafts.req.data ?? (drafts.req.error ? [] : null),
     skippedDrafts,
     isCityRestricted: isCityRestricted(session),

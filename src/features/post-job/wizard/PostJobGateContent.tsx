@@ -1,7 +1,9 @@
 import type { FetcherResult } from '@/core/requests/useFetcher';
 import type { LoggedInSession } from '@/core/session/session';
+import { useStore } from '@/core/store/store';
 import type { JobPost } from '@/domain/jobs/jobPost';
 import { isJobPostDraftComplete } from '@/domain/jobs/jobPostRules';
+import { addJobPostToStoreState } from '@/domain/jobs/jobPostStore';
 import { getJobBoardRoute, getProfileRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { useRoute, useRouteParams } from '@/navigation/useRouteParams';
@@ -31,11 +33,13 @@ export function PostJobGateContent({ gate, session, poster, drafts }: PostJobGat
   const params = useRouteParams();
   const router = useRouter();
   const { name } = useRoute();
+  const store = useStore();
   const { account } = poster;
 
   function resume(draft: JobPost) {
     const step: PostJobStep = isJobPostDraftComplete(draft) ? 'review' : 'selectSpecialty';
     const { slug } = draft.posterProfile;
+    store.setState((state) => addJobPostToStoreState(state, draft));
     router.navigate({
       routeName: name as 'post-job',
       params: { ...params, step, jobPostSlug: draft.slug, slug, skippedDrafts: 'true' },
@@ -97,6 +101,8 @@ export function PostJobGateContent({ gate, session, poster, drafts }: PostJobGat
     }
     case 'under18':
       return account ? <Under18Step profile={account.profile} /> : null;
+    case 'deletedPost':
+      return <ErrorStep error={postJobWords.draftDeleted} />;
     case 'missingPost':
       return <ErrorStep error={postJobWords.somethingWentWrong} />;
   }

@@ -1,6 +1,6 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
-import { isGoneError } from '@/core/errors';
+import { isGoneError, isNotFoundError } from '@/core/errors';
 import { makeOnce } from '@/core/requests/makeOnce';
 import type { LoggedInSession } from '@/core/session/session';
 import { useSessionContext } from '@/core/session/SessionProvider';
@@ -39,7 +39,10 @@ export function usePostJobAnswers(options: PostJobAnswersOptions) {
   const store = useStore();
   const router = useRouter();
   const { refreshSession } = useSessionContext();
-  const [isAnswering, answer] = useAction(postJobWords.answerNotSaved, jobPostFetcher.refresh);
+  const [isAnswering, answer] = useAction(
+    (error) => (isNotFoundError(error) ? postJobWords.draftGone : postJobWords.answerNotSaved),
+    jobPostFetcher.refresh,
+  );
   const [isStarting, start] = useAction(jobPostSlug ? postJobWords.notUpdated : postJobWords.notCreated);
   const goTo = useGoTo(jobPostFetcher.req.data);
   const save = async (changes: JobPostAnswer) => {

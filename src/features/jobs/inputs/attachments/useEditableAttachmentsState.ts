@@ -16,7 +16,7 @@ interface EditableAttachmentsOptions {
 
 /** The files of a record that is being edited: the stored ones that stay, and new ones, which upload at once. */
 export function useEditableAttachmentsState({ attachments, unsentAs }: EditableAttachmentsOptions) {
-  const [firstAttachments, setFirstAttachments] = useState(attachments);
+  const [firstAttachments] = useState(attachments);
   const [removedUuids, setRemovedUuids] = useState<readonly string[]>([]);
   const { attachmentItems: items, ...uploader } = useAttachmentUploader(unsentAs);
   // A new one may have reached the record all the same, when the answer to a first try got lost.
@@ -42,11 +42,6 @@ export function useEditableAttachmentsState({ attachments, unsentAs }: EditableA
     onAddAttachments: uploader.onAddAttachments,
     onRemoveAttachment,
     hasChanges: attachmentItems.length > 0 || attachments.some(({ uuid }) => removedUuids.includes(uuid)),
-    /** Starts over from the stored files; new ones stay. */
-    resetAttachments() {
-      setFirstAttachments(attachments);
-      setRemovedUuids([]);
-    },
     /** Ends when the new files have arrived, and fails when one did not. What is taken out meanwhile is out. */
     finishFiles: async (): Promise<FileChanges> => {
       const uploads = await getAttachmentUploads(() =>
