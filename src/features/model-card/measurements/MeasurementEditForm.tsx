@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { type Ref, useState } from 'react';
 
 import {
   getDefaultMeasurementFormValues,
@@ -27,15 +27,24 @@ interface MeasurementEditFormProps {
 
 /** One entry of a model card, without a modal around it. */
 export function MeasurementEditForm(props: MeasurementEditFormProps) {
-  const { fieldName, measurements, unitSystem, gender, autoFocus, formRef, onChange, onSubmit } = props;
+  return <EntryForm {...props} key={props.unitSystem} />; // other units are other fields
+}
+
+function EntryForm(props: MeasurementEditFormProps) {
+  const { fieldName, unitSystem, gender, autoFocus, formRef, onChange, onSubmit } = props;
+  /** What stands in the form, whatever is read meanwhile. */
+  const [measurements, setMeasurements] = useState(props.measurements);
   const parse = (values: MeasurementFormValues) => parseMeasurementsForSaving(values, unitSystem, gender);
 
   return (
     <Form<MeasurementFormValues>
       defaultValues={() => getDefaultMeasurementFormValues(measurements, unitSystem)}
       formRef={formRef}
-      key={unitSystem} // other units are other fields
-      onChange={(values) => onChange(getMeasurementChanges({ measurements, values, unitSystem, gender }))}
+      onChange={(values) => {
+        const changes = getMeasurementChanges({ measurements, values, unitSystem, gender });
+        setMeasurements({ ...measurements, ...changes });
+        onChange(changes);
+      }}
       onSubmit={(values) => getMeasureMarks(fieldName, parse(values)) ?? onSubmit()}
     >
       <MeasurementInputs autoFocus={autoFocus} entry={fieldName} unitSystem={unitSystem} />

@@ -21,3 +21,22 @@ test.each([
   expect(input.getAttribute('aria-invalid')).toBe('true');
   expect(onSave).not.toHaveBeenCalled();
 });
+
+test('a measure that was changed elsewhere while its form is open is not written over', async () => {
+  const onSave = vi.fn();
+  const draw = (hips: number) => (
+    <MeasurementEditFormModal
+      entry="bustWaistHips"
+      gender="female"
+      measurements={{ ...EMPTY_MEASUREMENTS, displayUnitSystem: 'us', hipsInches: hips, waistInches: 24 }}
+      onClose={vi.fn()}
+      onSave={onSave}
+      unitSystem="us"
+    />
+  );
+  const { rerender } = renderInApp(draw(34));
+  rerender(draw(35));
+  fireEvent.change(screen.getByRole('textbox', { name: 'Waist' }), { target: { value: '25' } });
+  await act(async () => void fireEvent.click(screen.getByRole('button', { name: 'Save' })));
+  expect(onSave).toHaveBeenCalledWith({ waistInches: 25 });
+});

@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { t } from '@/core/texts/translations';
 import {
@@ -24,7 +26,8 @@ interface MeasurementEditFormModalProps {
 }
 
 export function MeasurementEditFormModal(props: MeasurementEditFormModalProps) {
-  const { entry, gender, measurements, unitSystem, submitLabel = t('save'), onSave, onClose } = props;
+  const { entry, gender, unitSystem, submitLabel = t('save'), onSave, onClose } = props;
+  const [measurements] = useState(props.measurements); // they may be read again meanwhile
   const [submitState, send] = useSubmitRequest();
 
   function submit(values: MeasurementFormValues) {

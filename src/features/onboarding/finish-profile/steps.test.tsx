@@ -80,6 +80,7 @@ describe('the name', () => {
     const apiClient = new PretendApi();
     const props = getProps();
     renderInApp(<PersonalNameStep {...props} allowBusinessName />, { apiClient });
+    fireEvent.change(screen.getByPlaceholderText('Enter your full name'), { target: { value: 'Ana P.' } });
     fireEvent.click(screen.getByText('Continue'));
     expect(await screen.findByText('Unable to update name. Please try again.')).toBeTruthy();
     apiClient.on(NAME, {});
@@ -138,18 +139,24 @@ test.each([
   expect(props.onContinue).not.toHaveBeenCalled();
 });
 
-test('"Later" keeps the other links', async () => {
+test.each([
+  { typed: null, sent: [] }, // what nobody touched may be newer by now
+  { typed: 'ana.prado', sent: [{ website: 'new.example', tiktok: 'ana', instagram: 'ana.prado' }] },
+])('only a link that was typed goes out, beside the stored ones: $typed', async ({ typed, sent }) => {
   const POST = 'POST /v2/profiles/ana/contact-info';
   const props = getProps();
   const account = { ...props.session, detail: { contact: { website: 'ana.example', tiktok: 'ana' } } };
-  const apiClient = new PretendApi().on(POST, {}).on('GET /v2/profiles/ana/account', { session: [account] });
+  const latest = { ...account, detail: { contact: { website: 'new.example', tiktok: 'ana' } } };
+  const apiClient = new PretendApi().on(POST, {}).on('GET /v2/profiles/ana/account', { session: [latest] });
   renderInApp(
     <LinksStep account={account} navigating={false} onContinue={props.onContinue} ownerAccount={account} />,
     { apiClient },
   );
-  fireEvent.click(screen.getByText('Later'));
+  const field = screen.getByPlaceholderText('Instagram username');
+  if (typed) fireEvent.change(field, { target: { value: typed } });
+  fireEvent.click(screen.getByText(typed ? 'Continue' : 'Later'));
   await waitFor(() => expect(props.onContinue).toHaveBeenCalledOnce());
-  expect(apiClient.received(POST)).toEqual([{ website: 'ana.example', tiktok: 'ana', instagram: null }]);
+  expect(apiClient.received(POST)).toEqual(sent);
 });
 
 test.each([

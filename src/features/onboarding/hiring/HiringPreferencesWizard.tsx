@@ -1,3 +1,5 @@
+import isDeepEqual from 'fast-deep-equal';
+
 import type { LoggedInSession } from '@/core/session/session';
 
 import { HiringStepFrame } from './ChoiceStep';
@@ -28,7 +30,7 @@ export function HiringPreferencesWizard(props: HiringPreferencesWizardProps) {
           creativeTypes={preferences.creativeTypes}
           key="types"
           onAnswer={(creativeTypes) => {
-            save({ creativeTypes });
+            if (!isDeepEqual(creativeTypes, preferences.creativeTypes)) save({ creativeTypes });
             onChangeStep('budget');
           }}
         />

@@ -31,8 +31,8 @@ export function SelectGoalsStep(props: SelectGoalsStepProps) {
   const offered = getGoalsForProfile(organizationAccountType, organizationSpecialtyName);
   // Some may stem from when it was another kind of business.
   const goals = (chosen ?? req.data ?? []).filter((goal) => offered.some((one) => one === goal));
-  const isUnread = mayHaveGoals && !chosen && !req.data;
-  const goOn = () => props.onSelectGoals(isUnread ? null : goals, otherGoals);
+  const isAsStored = mayHaveGoals && !chosen && goals.length === (req.data?.length ?? 0);
+  const goOn = () => props.onSelectGoals(isAsStored ? null : goals, otherGoals);
 
   return (
     <StartStepLayout

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
+import { applyListChanges } from '@/core/requests/applyListChanges';
 import { sendWish } from '@/core/requests/sendWish';
 import { useFetcher } from '@/core/requests/useFetcher';
 import type { LoggedInSession } from '@/core/session/session';
@@ -30,14 +31,17 @@ export function GoalsContent({ viewerSession, isLeaving = false, onContinue }: G
   const [otherGoals, setOtherGoals] = useState<string | null>(null);
   const goals = chosen ?? req.data ?? (req.error ? [] : null);
 
+  /** Those that were chosen elsewhere meanwhile stay. */
+  async function saveGoals(latest: readonly string[]) {
+    const stored = await fetchProfileGoals(apiClient, { slug });
+    await updateProfileGoals(apiClient, { slug, goals: applyListChanges(stored, req.data ?? [], latest) });
+  }
+
   function goOn() {
     if (otherGoals) {
       void trackEvent(viewerSession, { type: 'addedOtherGoals', data: { goals: otherGoals } });
     }
-    // Goals that could not be read stay as they are, unless the member has chosen anew.
-    if (goals && (chosen || req.data)) {
-      void sendWish(`goals/${slug}`, { send: () => updateProfileGoals(apiClient, { slug, goals }) });
-    }
+    if (chosen) void sendWish(`goals/${slug}`, { send: () => saveGoals(chosen) });
     const data = { goalCount: goals?.length ?? 0, otherGoals: Boolean(otherGoals) };
     void trackEvent(viewerSession, { type: 'selectedGoals', data });
     onContinue();

@@ -37,6 +37,11 @@ export function OwnerEditFormModal({ owner, session: { profile: org }, onDone }:
   const { name: routeName, params } = useRoute();
   const [submitState, send] = useSubmitRequest();
   const [isDirty, setIsDirty] = useState(false);
+  const [start] = useState({
+    fullLegalName: owner.fullLegalName,
+    email: owner.email,
+    phone: owner.phone ?? '',
+  });
   const { ownerProfileId } = owner;
 
   const correct = (changes: OwnerValues) =>
@@ -82,14 +87,14 @@ export function OwnerEditFormModal({ owner, session: { profile: org }, onDone }:
       return { fullLegalName: !values.fullLegalName, email: !values.email };
 
     return send(() =>
-      isStaffAdmin(viewerSession) ? correct(getChanges(owner, values)) : requestChange(values),
+      isStaffAdmin(viewerSession) ? correct(getChanges(start, values)) : requestChange(values),
     );
   };
 
   return (
     <FormModal<OwnerValues>
       cancelLabel={t('cancel')}
-      defaultValues={{ fullLegalName: owner.fullLegalName, email: owner.email, phone: owner.phone ?? '' }}
+      defaultValues={start}
       isDirty={isDirty}
       onChange={() => setIsDirty(true)}
       onClose={onDone}
