@@ -58,6 +58,14 @@ test('the return key takes the first suggestion, else the text itself, else goes
   expect(onSubmitEditing).toHaveBeenCalledOnce();
 });
 
+test('the return key finds after all what was typed while the line was away', async () => {
+  const getItems = vi.fn(findCities).mockRejectedValueOnce(new Error('No network'));
+  const onChange = renderAutocomplete({ getItems });
+  await type('lo');
+  await pressReturn();
+  expect(onChange).toHaveBeenCalledExactlyOnceWith('London');
+});
+
 test('the selection may follow the text', async () => {
   const onChange = renderAutocomplete({
     getItemFromString: (text) => cities.find((city) => city.toLowerCase() === text) ?? text,

@@ -23,6 +23,7 @@ export function useAutocomplete<Item>(options: AutocompleteOptions<Item>) {
   const [items, setItems] = useState<readonly Item[]>([]);
   /** For the text as it stands; null until it is asked for. */
   const answerRef = useRef<Promise<readonly Item[] | null> | null>(null);
+  const hasFailedRef = useRef(false);
   useEffect(
     () => () => {
       answerRef.current = null;
@@ -33,11 +34,14 @@ export function useAutocomplete<Item>(options: AutocompleteOptions<Item>) {
   /** The suggestions for the text as it stands; null when it has changed before they came. */
   const findItems = async (text: string): Promise<readonly Item[] | null> => {
     // Callers show their failures themselves; the last suggestions stay in sight.
-    const answer = answerRef.current ?? getItems(text).catch(() => null);
+    const known = hasFailedRef.current ? null : answerRef.current; // what failed is asked for again
+    hasFailedRef.current = false;
+    const answer = known ?? getItems(text).catch(() => null);
     answerRef.current = answer;
     const found = await answer;
     if (answerRef.current !== answer) return null;
     if (found) setItems(found);
+    else hasFailedRef.current = true;
     return found ?? [];
   };
   const field = useSearchField({
