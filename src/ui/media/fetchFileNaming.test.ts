@@ -1,4 +1,7 @@
-import { parseFileNaming } from './fetchFileNaming';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+
+import { fetchFileNaming, parseFileNaming } from './fetchFileNaming';
 
 test.each([
   ['attachment; filename="tear sheet.pdf"; size=12', { basename: 'tear sheet', extension: 'pdf' }],
@@ -8,4 +11,20 @@ test.each([
   ['inline', undefined],
 ])('%s names %o', (disposition, naming) => {
   expect(parseFileNaming(disposition)).toEqual(naming);
+});
+
+test('a request for a name ends before the file comes', async () => {
+  let isOver = false;
+  const server = createServer((_request, response) => {
+    response.on('close', () => (isOver = true));
+    response.writeHead(200, { 'Content-Disposition': 'attachment; filename="photos.zip"' });
+    response.write('The first of many pieces');
+  });
+  await new Promise<void>((done) => server.listen(0, done));
+  onTestFinished(() => void server.close());
+  onTestFinished(() => server.closeAllConnections());
+
+  const { port } = server.address() as AddressInfo;
+  expect(await fetchFileNaming(`http://localhost:${port}`)).toEqual({ basename: 'photos', extension: 'zip' });
+  await expect.poll(() => isOver).toBe(true);
 });

@@ -2,11 +2,18 @@ import type { FileNaming } from './useFileDownloader';
 
 /** How the service calls a file; nothing when it doesn't say. */
 export async function fetchFileNaming(url: string): Promise<FileNaming | undefined> {
+  const request = new AbortController();
   try {
-    const { headers } = await fetch(url, { redirect: 'manual', credentials: 'include' });
+    const { headers } = await fetch(url, {
+      redirect: 'manual',
+      credentials: 'include',
+      signal: request.signal,
+    });
     return parseFileNaming(headers.get('content-disposition') ?? '');
   } catch {
     return undefined;
+  } finally {
+    request.abort(); // the phone would go on, and hold the whole file in memory
   }
 }
 
