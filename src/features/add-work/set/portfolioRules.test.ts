@@ -25,6 +25,7 @@ const flags: WorkSecurityFlags = {
 };
 const somebodyElse = { ...ana, id: 8, slug: 'bo' };
 const others = [createCredit({ creditedProfile: somebodyElse })];
+const hold = { id: 1, profile: somebodyElse, overrideCredits: false, contentType: 'submission' };
 const { canSubmitNonExclusive: _absent, ...olderFlags } = flags;
 
 test.each([
@@ -36,6 +37,12 @@ test.each([
     'one that is held exclusively',
     { isPrivate: true, credits: own },
     { ...flags, canSubmitNonExclusive: false },
+    'exclusiveCannotPost',
+  ],
+  [
+    'one that is held exclusively, by its own record',
+    { isPrivate: true, credits: own, editRights: [hold] },
+    null,
     'exclusiveCannotPost',
   ],
   [

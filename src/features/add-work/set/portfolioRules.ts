@@ -55,6 +55,9 @@ export function validateWorkForPortfolio(
     return canEdit ? new AddWorkError('deleted') : new AddPortfolioWorkError('deletedCannotPost');
   }
   if (!credit) return new AddWorkError(canEdit ? 'canEditNoCredit' : 'addedByOther');
-  if (securityInfo?.canSubmitNonExclusive === false) return new AddPortfolioWorkError('exclusiveCannotPost');
+  const isHeld = securityInfo
+    ? securityInfo.canSubmitNonExclusive === false
+    : (work.editRights ?? []).some(({ contentType }) => contentType === 'submission');
+  if (isHeld) return new AddPortfolioWorkError('exclusiveCannotPost');
   return canChangePublicStatus ? null : new AddPortfolioWorkError('creditedCannotPost');
 }
