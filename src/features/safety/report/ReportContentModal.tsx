@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
@@ -84,7 +85,13 @@ export function ReportContentModal(props: ReportContentModalProps) {
       submitState={submitState}
       title={t(title)}
     >
-      {typeof description === 'string' ? <Text color={colors.muted}>{description}</Text> : description}
+      {typeof description === 'string' ? (
+        <Text color={colors.muted} style={styles.description}>
+          {description}
+        </Text>
+      ) : (
+        description
+      )}
       {isLoggedIn(session) ? null : (
         <>
           <Field label={t('yourFullName')}>
@@ -143,3 +150,5 @@ async function fetchContactEmail(
   const { account } = await fetchProfileAccount(apiClient, { slug });
   return account?.email ?? null;
 }
+
+const styles = StyleSheet.create({ description: { marginBottom: 20 } });
