@@ -45,6 +45,11 @@ export function inContent(
   });
 }
 
+/** Where a scroll view begins in the window, also while it moves; null when it is gone. */
+export function getViewportTop({ current }: RefObject<Scrollable | null>): number | null {
+  return getContentView(current)?.parentElement?.getBoundingClientRect().y ?? null;
+}
+
 function getContentView(scroll: Scrollable | null): HostInstance | null {
   if (!scroll) return null;
   const view = 'getInnerViewRef' in scroll ? scroll : scroll.getNativeScrollRef();

@@ -8,6 +8,7 @@ import { type InputProps, stringifyInputValue } from './Input';
 import { useTextFieldAccessibility } from './inputAccessibility';
 import { MAX_FONT_SIZE_MULTIPLIER, useInputStyles } from './inputStyles';
 import { useBoundTextInput } from './useBoundInput';
+import { useWritingRoom } from './useWritingRoom';
 
 interface TextareaProps extends Omit<InputProps, 'type' | 'rows' | 'tabIndex'> {
   readonly minHeight?: number;
@@ -17,15 +18,18 @@ interface TextareaProps extends Omit<InputProps, 'type' | 'rows' | 'tabIndex'> {
   readonly minRows?: number;
 }
 
-/** The text field of many lines; it grows with its text. */
+/** The text field of many lines; it grows with its text, as far as that shows above the keyboard. */
 export function Textarea(props: TextareaProps) {
   const { name: _name, defaultValue: _default, error: _error, inputRef: _inputRef, ...others } = props;
   const { onChange: _onChange, id: _id, rows: _rows, minRows: _minRows, ...ownProps } = others;
-  const { value, placeholder, className, minHeight, maxHeight, ...nativeProps } = ownProps;
+  const { value, placeholder, className, onFocus, onBlur, ...sizedProps } = ownProps;
+  const { minHeight, maxHeight, ...nativeProps } = sizedProps;
   const { defaultValue, error, inputRef, onChange } = useBoundTextInput(props);
   const { colors } = useTheme();
   const styles = useInputStyles(error);
   const accessibility = useTextFieldAccessibility(error, nativeProps.accessibilityLabel);
+  const [isFocused, setIsFocused] = useState(false);
+  const room = useWritingRoom(isFocused);
   const [startText] = useState(() => stringifyInputValue(defaultValue));
 
   return (
@@ -36,7 +40,15 @@ export function Textarea(props: TextareaProps) {
       {...accessibility}
       {...(value === undefined ? { defaultValue: startText } : { value: stringifyInputValue(value) })}
       multiline
+      onBlur={(event) => {
+        setIsFocused(false);
+        onBlur?.(event);
+      }}
       onChangeText={onChange}
+      onFocus={(event) => {
+        setIsFocused(true);
+        onFocus?.(event);
+      }}
       placeholder={placeholder || undefined}
       ref={inputRef}
       style={[
@@ -48,6 +60,8 @@ export function Textarea(props: TextareaProps) {
         styles.error,
         error ? ownStyles.refused : null,
         className,
+        room !== null && { maxHeight: Math.min(room, maxHeight ?? room) },
+        room !== null && minHeight !== undefined && { minHeight: Math.min(room, minHeight) },
       ]}
     />
   );

@@ -22,6 +22,8 @@ export function createScrollSource() {
   const scrollListeners = createListenerList<ScrollListener>();
   const contentSizeListeners = createListenerList<() => void>();
   const focusListeners = createListenerList<() => void>();
+  const roomListeners = createListenerList<() => void>();
+  let writingRoom: number | null = null;
 
   const handle: ScrollHandle = {
     scrollTo(options) {
@@ -57,6 +59,16 @@ export function createScrollSource() {
       contentOffsetRef,
       layoutMeasurementRef,
       contentSizeRef,
+      floatHeightRef: { current: 0 },
+      writingRoom: {
+        get: () => writingRoom,
+        set(height: number) {
+          if (height === writingRoom) return;
+          writingRoom = height;
+          for (const listener of roomListeners.get()) listener();
+        },
+        subscribe: roomListeners.add,
+      },
       scrollLocked: false,
       addListener: scrollListeners.add,
       addContentSizeListener: contentSizeListeners.add,

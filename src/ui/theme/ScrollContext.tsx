@@ -46,6 +46,13 @@ export interface ScrollHandle {
 
 export type ScrollListener = (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
 
+export interface WritingRoom {
+  /** Null before there was a text to write. */
+  readonly get: () => number | null;
+  readonly set: (height: number) => void;
+  readonly subscribe: (listener: () => void) => () => void;
+}
+
 /** What a scroll view tells the views inside it. The references change with every scroll event, without a redraw. */
 export interface ScrollContextValue {
   readonly scrollHandleRef: RefObject<ScrollHandle | null>;
@@ -61,6 +68,10 @@ export interface ScrollContextValue {
   readonly addContentSizeListener?: (listener: () => void) => () => void;
   /** Tells `listener` whenever a text input inside takes the focus. */
   readonly addFocusListener?: (listener: () => void) => () => void;
+  /** The height of a bar that floats over the lower end, above the keyboard; 0 without one. */
+  readonly floatHeightRef?: RefObject<number>;
+  /** How high a text field may be to show whole while the member writes in it. */
+  readonly writingRoom?: WritingRoom;
   /** Where the scroll view started, when it returned to an earlier position. */
   readonly initialContentOffset?: Point;
 }

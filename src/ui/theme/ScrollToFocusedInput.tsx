@@ -1,17 +1,19 @@
 import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
 import { Dimensions, type HostInstance } from 'react-native';
 
+import { useNavDimensions } from '@/navigation/navDimensions';
 import { getFocusedInput } from '@/platform/focusedInput';
 import { getKeyboardHeight, onKeyboard } from '@/platform/keyboard';
-import { inContent, inWindow } from '@/platform/measure';
+import { getViewportTop, inContent, inWindow } from '@/platform/measure';
 import { isReducedMotion } from '@/platform/motion';
-import { useAppInsets } from '@/platform/safeArea';
 
 import { getCoveredHeight } from './KeyboardSpacer';
 import { useScrollContext } from './ScrollContext';
 
 /** By then the content has grown by the room for the keyboard. */
 const LAYOUT_DELAY = 50;
+/** Around a long text, which scrolls within its field. */
+const FIELD_MARGIN = 10;
 /** The last points of an animated scroll may go untold. */
 const SCROLL_REST = 20;
 
@@ -35,8 +37,10 @@ interface BringIntoViewOptions extends ScrollToFocusedInputOptions {
 
 /** Gives what scrolls a view into the part of its scroll view that bars and the keyboard leave free, and tells how far. */
 export function useBringIntoView({ alignment, offset = 20, barBottom = 0 }: BringIntoViewOptions = {}) {
-  const { scrollViewRef, scrollHandleRef, contentOffsetRef, layoutMeasurementRef } = useScrollContext();
-  const insets = useAppInsets();
+  const { scrollViewRef, scrollHandleRef, contentOffsetRef, layoutMeasurementRef, ...context } =
+    useScrollContext();
+  const { floatHeightRef, writingRoom } = context;
+  const { insets, topNavHeight, subnavHeight } = useNavDimensions();
 
   return async (viewRef: RefObject<HostInstance | null>) => {
     const [inContentFrame, inWindowFrame] = await Promise.all([
@@ -46,15 +50,19 @@ export function useBringIntoView({ alignment, offset = 20, barBottom = 0 }: Brin
     if (!inContentFrame || !inWindowFrame) return null;
 
     const scrollTop = contentOffsetRef.current?.y ?? 0;
-    const viewportTop = inWindowFrame.y - inContentFrame.y + scrollTop;
+    const viewportTop = getViewportTop(scrollViewRef) ?? inWindowFrame.y - inContentFrame.y + scrollTop;
     const coveredTop = Math.max(0, barBottom - viewportTop);
     const coveredHeight = getCoveredHeight(getKeyboardHeight(), insets.bottom);
-    const room = Dimensions.get('window').height - coveredHeight - viewportTop;
+    const floatHeight = floatHeightRef?.current ?? 0;
+    const room = Dimensions.get('window').height - coveredHeight - floatHeight - viewportTop;
+    const visibleHeight = Math.min(layoutMeasurementRef.current?.height || room, room);
+    const barHeight = Math.max(0, insets.top + topNavHeight + subnavHeight - viewportTop);
+    writingRoom?.set(visibleHeight - Math.max(offset, barHeight + FIELD_MARGIN) - FIELD_MARGIN);
     const nextScrollTop = getScrollTopForInput({
       inputTop: inContentFrame.y - coveredTop,
       inputHeight: inContentFrame.height + coveredTop,
       scrollTop,
-      visibleHeight: Math.min(layoutMeasurementRef.current?.height || room, room),
+      visibleHeight,
       alignment,
       offset,
     });

@@ -1,10 +1,11 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { Portal } from '@/ui/dialogs/Portal';
 import { HeroGradient } from '@/ui/theme/gradients';
 import { useKeyboardHeight } from '@/ui/theme/KeyboardSpacer';
+import { useScrollContext } from '@/ui/theme/ScrollContext';
 import { useTheme } from '@/ui/theme/themes';
 
 const FADE_HEIGHT = 61;
@@ -31,6 +32,12 @@ export function ContentWithMobileFloat(props: ContentWithMobileFloatProps) {
   const { colors, isMobile } = useTheme();
   const { insets } = useNavDimensions();
   const keyboardHeight = useKeyboardHeight();
+  const { floatHeightRef } = useScrollContext();
+  const noteHeight = (height: number) => {
+    if (props.isAboveKeyboard && floatHeightRef) floatHeightRef.current = height;
+  };
+  const endFloat = useEffectEvent(() => noteHeight(0));
+  useEffect(() => () => endFloat(), []);
   if (!isMobile) return <View style={{ height: props.height }}>{children}</View>;
 
   const bottom = props.isAboveKeyboard ? keyboardHeight : 0;
@@ -38,6 +45,7 @@ export function ContentWithMobileFloat(props: ContentWithMobileFloatProps) {
   return (
     <Portal>
       <View
+        onLayout={({ nativeEvent }) => noteHeight(nativeEvent.layout.height)}
         style={[
           styles.float,
           { bottom, display: mobileContentDisplay, paddingHorizontal, paddingBottom: bottomSpace },
