@@ -1,4 +1,4 @@
-import type { AttachmentItem } from '@/ui/media/useAttachmentUploader';
+import type { AttachmentItem, useAttachmentUploader } from '@/ui/media/useAttachmentUploader';
 
 /** A stored file, as a message names it. */
 export interface AttachmentUpload {
@@ -7,13 +7,17 @@ export interface AttachmentUpload {
   readonly originalFileName: string;
 }
 
+type PickedFiles = Pick<ReturnType<typeof useAttachmentUploader>, 'getAttachmentItems' | 'retryAttachments'>;
+
 /**
- * Waits for files that are still on their way. Gives those that are there by then: the member may have taken some out
- * meanwhile, and added others. Fails when one of them did not make it.
+ * Waits for files that are still on their way, also for those that failed before and are sent again. Gives those that are
+ * there by then: the member may have taken some out meanwhile, and added others. Fails when one of them did not make it.
  */
-export async function getAttachmentUploads(
-  getItems: () => readonly AttachmentItem[],
-): Promise<AttachmentUpload[]> {
+export async function getAttachmentUploads({
+  getAttachmentItems: getItems,
+  retryAttachments,
+}: PickedFiles): Promise<AttachmentUpload[]> {
+  retryAttachments();
   const ended = new Set<AttachmentItem['uploadInfoPromise']>();
   const getNext = () => getItems().find(({ uploadInfoPromise }) => !ended.has(uploadInfoPromise));
   for (let next = getNext(); next; next = getNext()) {

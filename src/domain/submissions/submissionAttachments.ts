@@ -67,6 +67,9 @@ export const expectFreshAttachments = (submissionId: number) => listsById.get(su
 export const refreshAttachments = ({ id, attachments }: Pick<Submission, 'id' | 'attachments'>) =>
   listsById.get(id)?.refresh(attachments);
 
+/** Adds again what did not arrive. What the phone doesn't keep, such as a file of a cloud drive, has to be picked again. */
+export const retryAttachments = (submissionId: number) => listsById.get(submissionId)?.retry();
+
 /** A file that the member added, and that did not arrive. */
 export function getLostAttachment(submissionId: number): SubmissionAttachment | undefined {
   const items = listsById.get(submissionId)?.getItems() ?? [];
@@ -129,20 +132,21 @@ function createAttachmentList(
     }
   };
 
+  const sendFile = (file: NewFile) =>
+    change(documents, () => addFile(file)).catch((error: unknown) => failItem(file.placeholder.id, error));
+
   /** All show at once, and are sent one after the other. */
   const addFiles = async (files: readonly NewFile[]) => {
     const added = files.map(({ placeholder }) => ({ ...createStoredItem(placeholder), isTemp: true }));
     setItems([...items, ...added]);
     for (const { placeholder, unsent } of files) if (unsent) keepUnsent(placeholder.id, unsent);
-    const send = (file: NewFile) =>
-      change(documents, () => addFile(file)).catch((error: unknown) => failItem(file.placeholder.id, error));
-    await Promise.all(files.map(send));
+    await Promise.all(files.map(sendFile));
   };
 
-  const describeFile = (unsent: UnsentFile): NewFile => {
+  const describeFile = (unsent: UnsentFile, shown?: SubmissionAttachment): NewFile => {
     const { file, isGone } = unsent;
     const purpose = unsent.purpose as Purpose;
-    const placeholder = createTempAttachment(file, purpose);
+    const placeholder = shown ?? createTempAttachment(file, purpose);
     return {
       placeholder,
       unsent,
@@ -186,7 +190,16 @@ function createAttachmentList(
       const arrivedUuids = new Set(items.map(({ attachment }) => attachment.uuid));
       const missing = files.filter(({ uploadInfo }) => !uploadInfo || !arrivedUuids.has(uploadInfo.uuid));
       if (files.length > 0 && missing.length === 0) dropUnsent(unsentDocuments);
-      if (missing.length > 0) void addFiles(missing.map(describeFile));
+      if (missing.length > 0) void addFiles(missing.map((file) => describeFile(file)));
+    },
+
+    retry: () => {
+      for (const { key, attachment, isTemp, error } of items) {
+        const unsent = unsentByKey.get(key);
+        if (!isTemp || !error || !unsent) continue;
+        updateItem(key, { error: null });
+        void sendFile(describeFile(unsent, attachment));
+      }
     },
 
     onAddAttachments: (files: readonly PickedFile[], purpose: Purpose): Promise<void> =>

@@ -112,5 +112,7 @@ test('files under a name wait for their member, also when the phone ends the app
     { uploadInfo: { uuid: 'u1' }, error: null },
     { uploadInfo: null, error: new Error('The file is gone') },
   ]);
+  await act(async () => next.getHook().retryAttachments());
+  expect([next.uploads.length, next.getItems()[2]!.error]).toEqual([1, new Error('The file is gone')]);
   act(() => next.getHook().onResetAttachmentItems());
 });

@@ -29,6 +29,7 @@ export interface AttachmentItem {
   readonly imageLoading: boolean;
   readonly abort: () => void;
   readonly error: Error | null;
+  readonly isGone?: boolean;
 }
 
 type Uploads = ReturnType<typeof createUploads>;
@@ -53,6 +54,8 @@ export function useAttachmentUploader(unsentAs?: string) {
     attachmentItems,
     /** For what goes on while files come and go. */
     getAttachmentItems: getItems,
+    /** Sends the files again that did not arrive. */
+    retryAttachments: uploads.retry,
     onAddAttachments,
     onRemoveAttachmentItem,
     onResetAttachmentItems,
@@ -79,10 +82,11 @@ function getKeptUploads(apiClient: ApiClient, unsentAs: string): Uploads {
   return uploads;
 }
 
-const describeFile = ({ file, attachment, uploadInfo }: AttachmentItem): UnsentFile => ({
+const describeFile = ({ file, attachment, uploadInfo, isGone }: AttachmentItem): UnsentFile => ({
   file,
   purpose: attachment.purpose,
   uploadInfo,
+  isGone,
 });
 
 /** `keep` hears of every new list. */
@@ -99,21 +103,22 @@ function createUploads(apiClient: ApiClient, keep: (items: readonly AttachmentIt
     setItems(items.map((item) => (item.attachment.id === id ? { ...item, ...changes } : item)));
   };
 
-  const startUpload = ({ file, purpose, uploadInfo, isGone }: UnsentFile): AttachmentItem => {
+  const send = ({ file, uploadInfo, isGone }: UnsentFile) => {
     const known = isGone && !uploadInfo ? Promise.reject(new Error('The file is gone')) : uploadInfo;
     const upload = known ? { response: Promise.resolve(known), abort: ignore } : apiClient.signedUpload(file);
-    return {
-      file,
-      attachment: createTempAttachment(file, purpose),
-      uploadInfoPromise: upload.response,
-      uploadInfo,
-      previewImage: null,
-      previewUrl: null,
-      imageLoading: true,
-      abort: upload.abort,
-      error: null,
-    };
+    return { uploadInfoPromise: upload.response, abort: upload.abort, error: null };
   };
+
+  const startUpload = (unsent: UnsentFile): AttachmentItem => ({
+    file: unsent.file,
+    attachment: createTempAttachment(unsent.file, unsent.purpose),
+    uploadInfo: unsent.uploadInfo,
+    previewImage: null,
+    previewUrl: null,
+    imageLoading: true,
+    isGone: unsent.isGone,
+    ...send(unsent),
+  });
 
   const loadPreview = async ({ attachment, file }: AttachmentItem) => {
     const image = isImageFile(file.name) ? await loadImage(file).catch(() => null) : null;
@@ -121,11 +126,15 @@ function createUploads(apiClient: ApiClient, keep: (items: readonly AttachmentIt
     updateItem(attachment.id, { previewImage, imageLoading: false });
   };
 
-  const follow = async (added: readonly AttachmentItem[]): Promise<void> => {
+  /** All run at once; their results take effect in the order of the list. */
+  const awaitResults = async (sent: readonly AttachmentItem[]): Promise<void> => {
+    const results = sent.map(getResult);
+    for (const [index, { attachment }] of sent.entries()) updateItem(attachment.id, await results[index]!);
+  };
+
+  const follow = (added: readonly AttachmentItem[]): Promise<void> => {
     for (const item of added) void loadPreview(item);
-    // All run at once; their results take effect in the order of the list.
-    const results = added.map(getResult);
-    for (const [index, { attachment }] of added.entries()) updateItem(attachment.id, await results[index]!);
+    return awaitResults(added);
   };
 
   return {
@@ -144,6 +153,15 @@ function createUploads(apiClient: ApiClient, keep: (items: readonly AttachmentIt
       const added = files.map((file) => startUpload({ file, purpose, uploadInfo: null }));
       setItems([...items, ...added]);
       return follow(added);
+    },
+
+    retry: () => {
+      const again = items
+        .filter(({ error }) => error)
+        .map((item) => ({ ...item, ...send(describeFile(item)) }));
+      if (again.length === 0) return;
+      setItems(items.map((item) => again.find(({ attachment }) => attachment === item.attachment) ?? item));
+      void awaitResults(again);
     },
 
     onRemoveAttachmentItem: (removed: AttachmentItem) => {

@@ -134,13 +134,19 @@ test('a bar that closes keeps what was begun, also while its file is on its way'
   expect([onSend.mock.calls, getInput().value, querySend()]).toEqual([[], 'Here it is', null]);
 });
 
-test('a file that did not make it holds the message back until it is taken out', async () => {
+test('files that did not make it are sent again with the message, which waits until all are there or taken out', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const { onSend, attach, getUpload } = await showBar({ allowAttachments: true });
   await attach('Contract.pdf');
+  await attach('Rates.pdf');
   type('Here it is');
-  await act(async () => getUpload().reject(new Error('offline')));
+  const lose = (index: number) => act(async () => getUpload(index).reject(new Error('offline')));
+  await lose(0);
+  await lose(1);
+
   fireEvent.click(querySend()!);
+  await lose(2);
+  await act(async () => getUpload(3).resolve({ uuid: 'u3', extension: 'pdf', url: 'https://x.test' }));
   await wait(500);
   expect(screen.getByText('Something went wrong')).toBeTruthy();
   expect([onSend.mock.calls.length, getInput().value]).toEqual([0, 'Here it is']);
@@ -148,7 +154,8 @@ test('a file that did not make it holds the message back until it is taken out',
   fireEvent.click(screen.getByLabelText('Contract.pdf'));
   fireEvent.click(querySend()!);
   await wait(0);
-  expect(onSend.mock.calls).toEqual([['Here it is', []]]);
+  const upload = { uuid: 'u3', extension: 'pdf', originalFileName: 'Rates.pdf' };
+  expect(onSend.mock.calls).toEqual([['Here it is', [upload]]]);
 });
 
 test('a text that the owner could not take comes back, before what was written since', async () => {

@@ -59,8 +59,7 @@ function ConversationMessageBar(props: MessageBarProps) {
     conversationKey,
     unsent,
     isOpen: editable,
-    getAttachmentItems: uploader.getAttachmentItems,
-    onResetAttachmentItems: uploader.onResetAttachmentItems,
+    uploader,
     onSend,
   });
 

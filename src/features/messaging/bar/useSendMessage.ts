@@ -7,7 +7,7 @@ import { reportError } from '@/core/tracking/reportError';
 import { useLatestRef } from '@/core/useLatestRef';
 import { type AttachmentUpload, getAttachmentUploads } from '@/domain/messages/attachmentUploads';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
-import type { AttachmentItem } from '@/ui/media/useAttachmentUploader';
+import type { useAttachmentUploader } from '@/ui/media/useAttachmentUploader';
 
 /** By conversation: what waits for its files goes on while the member is elsewhere, and must not go twice. */
 const sendings = new Map<string, symbol>();
@@ -20,19 +20,21 @@ interface SendOptions {
   readonly unsent: UnsentText;
   /** Closed while files are on their way, the bar keeps the message. */
   readonly isOpen: boolean;
-  readonly getAttachmentItems: () => readonly AttachmentItem[];
-  readonly onResetAttachmentItems: () => void;
+  readonly uploader: Pick<
+    ReturnType<typeof useAttachmentUploader>,
+    'getAttachmentItems' | 'retryAttachments' | 'onResetAttachmentItems'
+  >;
   readonly onSend: (text: string, uploads: readonly AttachmentUpload[]) => unknown;
 }
 
 /** Hands the written message over once its files are stored. Without them it stays as it is. */
 export function useSendMessage(options: SendOptions) {
-  const { conversationKey, unsent, getAttachmentItems } = options;
+  const { conversationKey, unsent, uploader } = options;
   const latestRef = useLatestRef(options);
   const isSending = useSyncExternalStore(subscribe, () => sendings.has(conversationKey));
 
   const send = async () => {
-    const hasContent = unsent.get().trim() !== '' || getAttachmentItems().length > 0;
+    const hasContent = unsent.get().trim() !== '' || uploader.getAttachmentItems().length > 0;
     if (sendings.has(conversationKey) || !hasContent) return;
     const sending = Symbol(conversationKey);
     const isWanted = () => sendings.get(conversationKey) === sending;
@@ -49,13 +51,13 @@ export function useSendMessage(options: SendOptions) {
 }
 
 async function handOver(latestRef: RefObject<SendOptions>, isWanted: () => boolean) {
-  const uploads = await getAttachmentUploads(latestRef.current.getAttachmentItems);
+  const uploads = await getAttachmentUploads(latestRef.current.uploader);
   if (!isWanted()) return;
-  const { unsent, isOpen, onResetAttachmentItems, onSend } = latestRef.current;
+  const { unsent, isOpen, uploader, onSend } = latestRef.current;
   const text = unsent.get(); // with what was typed while the files were on their way
   if (!isOpen || (text.trim() === '' && uploads.length === 0)) return;
   unsent.set('');
-  onResetAttachmentItems();
+  uploader.onResetAttachmentItems();
   try {
     await onSend(text, uploads);
   } catch (error) {

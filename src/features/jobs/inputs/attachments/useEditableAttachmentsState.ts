@@ -44,9 +44,11 @@ export function useEditableAttachmentsState({ attachments, unsentAs }: EditableA
     hasChanges: attachmentItems.length > 0 || attachments.some(({ uuid }) => removedUuids.includes(uuid)),
     /** Ends when the new files have arrived, and fails when one did not. What is taken out meanwhile is out. */
     finishFiles: async (): Promise<FileChanges> => {
-      const uploads = await getAttachmentUploads(() =>
-        uploader.getAttachmentItems().filter((item) => !latestRef.current.isKnown(item)),
-      );
+      const uploads = await getAttachmentUploads({
+        ...uploader,
+        getAttachmentItems: () =>
+          uploader.getAttachmentItems().filter((item) => !latestRef.current.isKnown(item)),
+      });
       return { uploads, removedUuids: latestRef.current.removedUuids };
     },
   };
