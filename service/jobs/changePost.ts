@@ -3,10 +3,13 @@ import { getJobPostUpdateValues } from '@/features/jobs/jobPostUpdateValues';
 import type { Call } from '../server/call';
 import { isStaff } from '../session/speaker';
 import { compare, nextDate } from './changes';
-import { jobContracts } from './jobContracts';
+import { isHired, jobContracts } from './jobContracts';
 import { type JobNews, tellAboutPost } from './jobNews';
 import type { StoredJobPost } from './jobPosts';
 import { isClient } from './jobRights';
+
+/** Who does the job has to know what becomes of it, but not who else may apply. */
+const CONCERNS_HIRED: readonly JobNews[] = ['client_changed_post', 'post_canceled'];
 
 /** Writes down what changes, and tells those who applied. */
 export function changePost(call: Call, post: StoredJobPost, update: Partial<StoredJobPost>, news?: JobNews) {
@@ -24,8 +27,10 @@ export function changePost(call: Call, post: StoredJobPost, update: Partial<Stor
     updatedValues,
   });
   if (!news) return;
-  for (const { applicantProfileId, dateFinalized, dateFirstProposed } of call.db.get(jobContracts).of(post)) {
-    if (dateFirstProposed && !dateFinalized) tellAboutPost(call, post, applicantProfileId, news);
+  for (const contract of call.db.get(jobContracts).of(post)) {
+    const { applicantProfileId, dateFinalized, dateFirstProposed } = contract;
+    const isConcerned = !dateFinalized || (isHired(contract) && CONCERNS_HIRED.includes(news));
+    if (dateFirstProposed && isConcerned) tellAboutPost(call, post, applicantProfileId, news);
   }
 }
 

@@ -10,13 +10,7 @@ import { isStaff } from '../session/speaker';
 import { getParty } from '../submissions/submissions';
 import { attachUploads } from './attachUploads';
 import { closePost } from './changePost';
-import {
-  checkVersion,
-  type ContractStep,
-  jobContracts,
-  type StoredJobContract,
-  takeStep,
-} from './jobContracts';
+import { checkVersion, type ContractStep, isHired, jobContracts, takeStep } from './jobContracts';
 import { type JobNews, tellOtherSide } from './jobNews';
 import { getContract, getContractAs, getJobStatus, hasLeft, isClient, isForClient } from './jobRights';
 
@@ -94,9 +88,6 @@ export const contractStepRoutes: Routes = {
     call.db.get(jobContracts).remove(contract);
   },
 };
-
-const isHired = ({ status, moderationStatus }: StoredJobContract) =>
-  status === 'accepted_by_both' && moderationStatus !== 'rejected';
 
 function move(
   side: Side,

@@ -6,7 +6,7 @@ import { showPage } from '../server/pages';
 import type { Routes } from '../server/router';
 import { getSpeaker, speakFor } from '../session/speaker';
 import { getParty } from '../submissions/submissions';
-import { jobContracts, type StoredJobContract } from './jobContracts';
+import { isHired, jobContracts, type StoredJobContract } from './jobContracts';
 import { jobPosts } from './jobPosts';
 import {
   getContract,
@@ -28,9 +28,10 @@ export const jobContractRoutes: Routes = {
     if (post.posterId === applicant.id) throw new Refusal('userError', 'This is your own job.');
     refuseAcrossBlock(call, applicant, getParty(call.db, post.posterId));
     const all = call.db.get(jobContracts);
-    const begun = all
-      .of(post)
-      .find((one) => one.applicantProfileId === applicant.id && one.dateFinalized === null);
+    const own = all.of(post).filter(({ applicantProfileId }) => applicantProfileId === applicant.id);
+    if (own.some(isHired))
+      throw new Refusal('userError', 'You were hired for this job already.', 'invalidStatus');
+    const begun = own.find(({ dateFinalized }) => dateFinalized === null);
     return record('jobContract', showJobContract(call, begun ?? all.add(post, applicant.id)));
   },
   'GET /v2/job-contracts/:id': (call) =>

@@ -94,6 +94,10 @@ export class JobContracts {
   }
 }
 
+/** Both sides have agreed, and our team lets them. */
+export const isHired = ({ status, moderationStatus }: StoredJobContract) =>
+  status === 'accepted_by_both' && moderationStatus !== 'rejected';
+
 /** One side acts on a contract. */
 export function takeStep(contract: StoredJobContract, step: ContractStep, now?: number) {
   const { isApplicant, isByTeam, editorId, note, changes } = step;
