@@ -3,9 +3,9 @@ import { MAJOR_CITIES } from '@/domain/places/majorCities';
 import { plainJson } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
+import { simplify } from '../simplify';
 import { CITIES, type City } from './cities';
 
-const simplify = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase().trim();
 const getPlaceId = ({ locality, region }: City) =>
   `place-${simplify([locality, ...(region ? [region[0]] : [])].join(' ')).replace(/\W/g, '-')}`;
 const describe = ({ locality, region, countryFull }: City) =>

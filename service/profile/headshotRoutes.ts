@@ -2,13 +2,11 @@ import { createCanvas } from '@napi-rs/canvas';
 
 import type { Db } from '../db';
 import { record, Refusal } from '../server/answers';
-import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
-import { speakFor } from '../session/speaker';
 import { readPicture } from '../uploads/readPicture';
 import { uploads } from '../uploads/uploads';
 import { changeProfile } from './changeMember';
-import { type Member, members } from './members';
+import { getNamedMember } from './profileRights';
 
 const LARGEST_SIZE = 1200;
 
@@ -19,7 +17,7 @@ const FIRST_WORK = 9_000_000;
 /** The picture by which people know a member. */
 export const headshotRoutes: Routes = {
   'POST /v2/uploads/profile-headshot': async (call) => {
-    const member = getOwner(call);
+    const member = getNamedMember(call);
     const uuid = call.bodyText('uuid') ?? '';
     await readPicture(call, uuid);
     const known = call.db.get(originals);
@@ -29,7 +27,7 @@ export const headshotRoutes: Routes = {
     return record('headshot', { work: { id, uuid } });
   },
   'POST /v2/crop-profile-headshot': async (call) => {
-    const member = getOwner(call);
+    const member = getNamedMember(call);
     const image = await readPicture(call, call.db.get(originals).get(Number(call.body.workId)) ?? '');
     const [x, y, size] = [call.body.x, call.body.y, call.body.size].map(Number) as [number, number, number];
     if (!(size > 0 && x >= 0 && y >= 0 && x + size <= image.width && y + size <= image.height))
@@ -44,10 +42,6 @@ export const headshotRoutes: Routes = {
     changeProfile(member, { headshotUuid: uuid });
   },
   'POST /v2/remove-profile-headshot': (call) => {
-    changeProfile(getOwner(call), { headshotUuid: null });
+    changeProfile(getNamedMember(call), { headshotUuid: null });
   },
 };
-
-/** The member whose picture it is, for who may change it. */
-const getOwner = (call: Call): Member =>
-  speakFor(call, call.db.get(members).byId(Number(call.body.profileId))).profile;

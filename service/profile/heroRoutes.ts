@@ -5,7 +5,7 @@ import { showWork } from '../work/showWork';
 import { canSeeWork } from '../work/workRights';
 import { changeProfile } from './changeMember';
 import { findHeroWork } from './heroes';
-import { getOrganisation } from './newOrganisationRoutes';
+import { getNamedMember } from './profileRights';
 
 /** The wide picture at the top of an organisation's page. */
 export const heroRoutes: Routes = {
@@ -16,14 +16,14 @@ export const heroRoutes: Routes = {
   },
 
   'POST /v2/uploads/profile-hero': async (call) => {
-    const organisation = getOrganisation(call);
+    const organisation = getNamedMember(call);
     const work = await addCover(call, organisation);
     changeProfile(organisation, { heroUuid: work.uuid });
     return record('hero', { work: showWork(call, work) });
   },
   'POST /v2/crop-profile-hero': async (call) => {
-    const organisation = getOrganisation(call);
+    const organisation = getNamedMember(call);
     changeProfile(organisation, { heroUuid: await cropCover(call, organisation) });
   },
-  'POST /v2/uploads/remove-profile-hero': (call) => changeProfile(getOrganisation(call), { heroUuid: null }),
+  'POST /v2/uploads/remove-profile-hero': (call) => changeProfile(getNamedMember(call), { heroUuid: null }),
 };

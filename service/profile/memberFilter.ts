@@ -2,6 +2,7 @@ import type { Profile } from '@/domain/profile/profile';
 
 import { getMiles, type Place } from '../places/getMiles';
 import type { Call } from '../server/call';
+import { simplify } from '../simplify';
 import { works } from '../work/works';
 import { digitals } from './digitals';
 import type { Member } from './members';
@@ -163,5 +164,3 @@ function getText(profile: Profile): string {
   texts.set(profile, text);
   return text;
 }
-
-export const simplify = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase().trim();

@@ -32,6 +32,14 @@ test('a search finds those who fit all that it asks for, and nobody else', async
   expect(new Set(found.map(({ profile }) => profile.id))).toEqual(new Set(all.map(({ id }) => id)));
 });
 
+test('a name is found without the letters that most keyboards lack, wherever it is looked for', async () => {
+  const { id, profile } = service.db.get(members).bySlug('odetteverhaeghen')!;
+  service.db.get(members).byId(id)!.profile = { ...profile, fullName: 'Łucja Sørli' };
+  expect(await search('search=lucja+sorli')).toMatchObject([{ profile: { id } }]);
+  const path = '/v2/profile-search/by-name?search=lucja%20s';
+  expect(await openBrowser(service.url).read(path)).toMatchObject([{ id }]);
+});
+
 test.each([
   ['organizationAccountTypes=agency', ({ profile }) => profile.organizationAccountType === 'agency'],
   ['search=petrosian', ({ profile }) => profile.slug === 'mirelapetrosian'],

@@ -1,15 +1,12 @@
 import { OrganizationAccountTypes } from '@/core/vocabulary/enums';
 
 import { record, Refusal } from '../server/answers';
-import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
-import { speakFor } from '../session/speaker';
 import { uploads } from '../uploads/uploads';
 import { changeDetail, changeProfile } from './changeMember';
 import { addNewMember } from './createNewMember';
-import { type Member, members } from './members';
 import { moveTo } from './profileEditRoutes';
-import { getOwnMember } from './profileRights';
+import { getNamedMember, getOwnMember } from './profileRights';
 import { reps } from './reps';
 import { showFullProfile } from './showProfile';
 
@@ -40,15 +37,11 @@ export const newOrganisationRoutes: Routes = {
   },
 
   'POST /v2/uploads/logo-signed': (call) => {
-    const organisation = getOrganisation(call);
+    const organisation = getNamedMember(call);
     const uuid = call.bodyText('uuid') ?? '';
     if (!call.db.get(uploads).get(uuid))
       throw new Refusal('badRequest', 'Your file didn’t reach us. Please send it again.');
     changeProfile(organisation, { logoUuid: uuid });
   },
-  'POST /v2/uploads/remove-logo': (call) => changeProfile(getOrganisation(call), { logoUuid: null }),
+  'POST /v2/uploads/remove-logo': (call) => changeProfile(getNamedMember(call), { logoUuid: null }),
 };
-
-/** The organisation that the body names, for its people. */
-export const getOrganisation = (call: Call): Member =>
-  speakFor(call, call.db.get(members).byId(Number(call.body.profileId))).profile;

@@ -54,6 +54,10 @@ export const isListed = (call: Call) => (member: Member) =>
 export const getOwnMember = (call: Call, name = 'slug'): Member =>
   speakFor(call, getMember(call, name)).profile;
 
+/** The same for the one whose number stands in the body. */
+export const getNamedMember = (call: Call): Member =>
+  speakFor(call, call.db.get(members).byId(Number(call.body.profileId))).profile;
+
 export function requireStaff(call: Call, level: number = StaffLevel) {
   if (call.member.profile.securityLevel < level)
     throw new Refusal('unauthorized', 'Only our team can do that.');

@@ -1,6 +1,7 @@
 import { records } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
+import { simplify } from '../simplify';
 import { follows } from './follows';
 import { type Member, members } from './members';
 import { isListed } from './profileRights';
@@ -50,5 +51,3 @@ function getSearchedName(profile: Member['profile']): string {
   searchedNames.set(profile, name);
   return name;
 }
-
-const simplify = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase().trim();
