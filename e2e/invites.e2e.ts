@@ -205,4 +205,5 @@ test('a visitor whose profile others have made follows its link, and signs up as
   await app.press('Not Now');
   await app.see('Confirm your info');
   expect(service.db.get(members).byId(profile.id)!.account.email).toBe('hugo@elsewhere.example');
+  expect(await app.find('Instagram username').inputValue()).toContain(profile.slug); // from who credited him
 });

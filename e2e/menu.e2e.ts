@@ -3,8 +3,8 @@ import { expect } from 'vitest';
 import { pushSettings } from '../service/notifications/pushSettings';
 import { members } from '../service/profile/members';
 import { reps } from '../service/profile/reps';
+import { openBrowserAs } from '../service/server/testBrowser';
 import { accounts } from '../service/session/accounts';
-import { loginSessions } from '../service/session/loginSessions';
 import { actAs, openApp, startService, untilListening } from './app';
 
 test('a member finds the notifications in the menu, wants fewer, and logs out', async () => {
@@ -58,6 +58,7 @@ test('a member reads the terms, and writes to us, the second time with success',
 test('a member who lost a phone takes a new password, ends the login there, then all', async () => {
   const service = await startService();
   const mirela = service.db.get(members).bySlug('mirelapetrosian')!;
+  const lost = await openBrowserAs(service.url, 'mirelapetrosian');
   const app = await openApp(service, '/mirelapetrosian/settings/account');
   await app.press('Password');
   await app.write('Enter a new password', 'a lighthouse at noon');
@@ -73,9 +74,8 @@ test('a member who lost a phone takes a new password, ends the login there, then
     .tap();
   await app.see('Are you sure?');
   await app.page.getByRole('button', { name: 'Log Out', exact: true }).last().tap();
-  await expect
-    .poll(() => service.db.get(loginSessions).of(mirela)[1])
-    .toMatchObject({ dateInvalidated: expect.any(Number) });
+  await expect.poll(() => lost.read('/v2/app-session')).toEqual([{}]);
+  await app.see('Current');
 
   await app.press('Log Out All Devices');
   await app.see(/^This will log you out of ALL devices/);

@@ -2,6 +2,7 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import type { AddressInfo } from 'node:net';
 import { setTimeout as wait } from 'node:timers/promises';
 
+import { logChanges } from './administration/changeLog';
 import { Db } from './db';
 import { conversations } from './messages/conversations';
 import { channels } from './notifications/channels';
@@ -10,6 +11,7 @@ import { addExtras } from './profile/addExtras';
 import { collaborators } from './profile/collaborators';
 import { follows } from './profile/follows';
 import { type Member, members } from './profile/members';
+import { secondProfiles } from './profile/secondProfiles';
 import { routes } from './routes';
 import { type Answer, failure, Refusal } from './server/answers';
 import { Call } from './server/call';
@@ -45,7 +47,7 @@ export async function createService(options: ServiceOptions = {}) {
   const { port = 0, member = DEFAULT_MEMBER, site, extras = 0, hasSmallPictures = false } = options;
   const db = new Db();
   // Nobody waits for the world later.
-  for (const make of [works, follows, collaborators, conversations]) db.get<unknown>(make);
+  for (const make of [works, follows, collaborators, conversations, secondProfiles]) db.get<unknown>(make);
   addExtras(db, extras);
   db.get(pictureSettings).hasSmallPictures = hasSmallPictures;
   const switches = new Switches();
@@ -99,7 +101,7 @@ export async function createService(options: ServiceOptions = {}) {
         readCookie(incoming, cookieName) ??
         readCookie(incoming, `${cookieName}framed`) ??
         known.getCookieOfForm(request.body.formToken);
-      const login = known.open(cookie, (value) => {
+      const login = known.open(cookie, request, (value) => {
         response.setHeader('Set-Cookie', [
           `${cookieName}=${value}; Path=/; HttpOnly; SameSite=Lax`,
           // The app's frames belong to no site, so their pages need one that goes along from anywhere.
@@ -145,6 +147,8 @@ async function answer(handler: Handler, call: Call): Promise<Answer> {
     const isForbidden = error instanceof Refusal && error.status === 'unauthorized';
     if (isForbidden && call.request.method !== 'GET') call.requireMember(); // a visitor may be somebody who may
     throw error;
+  } finally {
+    logChanges(call);
   }
 }
 

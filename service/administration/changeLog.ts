@@ -1,7 +1,9 @@
 import type { ProfileChangeLog } from '@/admin/profiles/change-log/profileChangeLog';
 
 import type { Db } from '../db';
+import { compare } from '../jobs/changes';
 import type { Member } from '../profile/members';
+import { describeProfile } from '../profile/watchProfile';
 import { random } from '../random';
 import type { Call } from '../server/call';
 import { getTeam } from './team';
@@ -54,14 +56,12 @@ export class ChangeLog {
 
 export const changeLog = (db: Db) => new ChangeLog(db);
 
-/** Writes down what differs between a member's fields before and after. */
-export function logChanges(call: Call, member: Member, before: object, after: object) {
-  const old = new Map<string, unknown>(Object.entries(before));
-  const changed = Object.entries(after)
-    .filter(([name, value]) => value !== undefined && old.get(name) !== value)
-    .map(([name, newValue]) => [name, { oldValue: old.get(name) ?? null, newValue: newValue as unknown }]);
-  if (changed.length === 0) return;
-  call.db.get(changeLog).add(member, call.member.id, Object.fromEntries(changed) as ChangedValues);
+/** Writes down what a request did to the profiles that it watched. */
+export function logChanges({ db, watchedProfiles }: Call) {
+  for (const [member, { editorId, before }] of watchedProfiles) {
+    const changed = compare(before, describeProfile(db, member));
+    if (Object.keys(changed).length > 0) db.get(changeLog).add(member, editorId, changed);
+  }
 }
 
 function createChanges(db: Db, { id: memberId, detail }: Member): StoredChange[] {

@@ -65,6 +65,33 @@ test('a magazine that was closed and opened again has both in its change log', a
   ]);
 });
 
+test('our team finds in a profile’s history who changed which of its settings', async () => {
+  const [staff, member] = [await openAs('ilvatarrantine'), await openAs('mirelapetrosian')];
+  const path = '/v2/profiles/mirelapetrosian';
+  const { instagramUrl } = service.db.get(members).bySlug('mirelapetrosian')!.profile;
+  await staff.post(`${path}/update-name`, { fullName: 'Mirela Foto' });
+  await member.post(`${path}/update-name`, { fullName: 'Mirela Foto' }); // as it is already
+  await member.post(`${path}/contact-info`, { instagram: 'mirela.foto' });
+  await member.post(`${path}/update-hiring-preferences`, { hiringFrequency: 'often', creativeTypes: [] });
+  await member.post(`${path}/goals`, { names: ['getPublished'] });
+  await member.post(`${path}/checked-activity`, {});
+
+  const changes = await staff.read<ProfileChangeLog>(`/v2/admin/profiles/mirelapetrosian/change-log?limit=4`);
+  expect(changes.map(({ editor }) => editor!.fullName)).toEqual([
+    ...Array<string>(3).fill('Mirela Foto'),
+    'Ilva Tarrantine',
+  ]);
+  expect(changes.map(({ updatedValues }) => updatedValues)).toMatchObject([
+    { goals: { newValue: ['getPublished'] } },
+    { hiringFrequency: { oldValue: 'occasionally', newValue: 'often' } },
+    {
+      instagram: { oldValue: instagramUrl, newValue: 'mirela.foto' },
+      instagramUrl: { oldValue: instagramUrl, newValue: 'mirela.foto' },
+    },
+    { fullName: { oldValue: 'Mirela Petrosian', newValue: 'Mirela Foto' } },
+  ]);
+});
+
 test('an address that bounced gets mail again once staff say so', async () => {
   const staff = await openAs('joostmeridenhof');
   const path = '/v2/admin/profiles/mirelapetrosian';

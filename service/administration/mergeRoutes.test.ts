@@ -3,7 +3,6 @@ import type { ProfileDupe, ProfileDupeReport } from '@/features/profile/profileD
 
 import { createService, type Service } from '../createService';
 import { members } from '../profile/members';
-import { secondProfiles } from '../profile/secondProfiles';
 import { openBrowserAs } from '../server/testBrowser';
 import { mails } from '../session/mails';
 
@@ -19,7 +18,6 @@ const [KEPT, OLD] = ['mirelapetrosian', 'mirelapetrosyan'];
 
 test('only admins merge, only the right way round, and only once', async () => {
   const [editor, admin] = [await openAs('joostmeridenhof'), await openAs('ilvatarrantine')];
-  service.db.get(secondProfiles); // they come up when somebody asks for them
   const merge = `/v2/admin/profiles/${OLD}/merge/${KEPT}`;
   expect((await editor.post(merge, {})).status).toBe('unauthorized');
 

@@ -4,11 +4,11 @@ import { changeProfile } from '../profile/changeMember';
 import { type Member, members } from '../profile/members';
 import { requireStaff } from '../profile/profileRights';
 import { reps } from '../profile/reps';
+import { watchProfile } from '../profile/watchProfile';
 import { Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Handler, Routes } from '../server/router';
 import { mails } from '../session/mails';
-import { logChanges } from './changeLog';
 import { forStaff } from './staffRoute';
 
 /** What staff do with a profile, beside its settings. */
@@ -21,9 +21,7 @@ export const profileActionRoutes: Routes = {
     if (member.profile.organizationAccountType !== 'publisher') {
       throw new Refusal('userError', 'Only magazines have such an account.');
     }
-    const after = { publisherAccountStatus: status, acceptsSubmissions: status === 'open' };
-    logChanges(call, member, member.profile, after);
-    changeProfile(member, after);
+    changeProfile(member, { publisherAccountStatus: status, acceptsSubmissions: status === 'open' });
   }),
 
   // What these keep up to date is always right here.
@@ -57,7 +55,7 @@ function setLocked(locked: boolean): Handler {
     const lockedReason = locked ? call.bodyText('lockedReason') : null;
     if (locked && !lockedReason) throw new Refusal('userError', 'Please choose a reason.');
     for (const one of [member, ...getRelated(call, member)]) {
-      logChanges(call, one, one.admin, { locked, lockedReason });
+      watchProfile(call, one);
       one.admin = { ...one.admin, locked, lockedReason };
     }
   };

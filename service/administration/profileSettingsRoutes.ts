@@ -9,7 +9,6 @@ import { letFounderIn } from '../profile/review';
 import { record, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
-import { logChanges } from './changeLog';
 import { levelHistory } from './levelHistory';
 import { forStaff } from './staffRoute';
 
@@ -18,7 +17,7 @@ const balances = (_db: Db) => new Map<number, number | null>();
 /** What staff set on a profile by a form. */
 export const profileSettingsRoutes: Routes = {
   'POST /v2/admin/profiles/:slug/settings': forStaff((call, member) => {
-    const before = { ...member.profile, ...member.admin };
+    const levelBefore = member.profile.securityLevel;
     const slug = getNewSlug(call, member);
     const securityLevel = getNewLevel(call);
 
@@ -43,9 +42,8 @@ export const profileSettingsRoutes: Routes = {
     });
     changeAccount(member, { notableStatus: call.sentChoice('notableStatus', notableStatuses) });
     if (slug) call.db.get(members).rename(member, slug);
-    logChanges(call, member, before, { ...member.profile, ...member.admin });
-    tellOfReview(call.db, member, before.securityLevel);
-    letFounderIn(call, member, before.securityLevel);
+    tellOfReview(call.db, member, levelBefore);
+    letFounderIn(call, member, levelBefore);
   }),
 
   'GET /v2/profiles/:slug/admin-org-settings': forStaff((call, { id }) =>

@@ -1,5 +1,6 @@
 import type { Member } from '../profile/members';
 import { getMember, requireStaff } from '../profile/profileRights';
+import { watchProfile } from '../profile/watchProfile';
 import type { Call } from '../server/call';
 import type { Handler } from '../server/router';
 
@@ -7,6 +8,8 @@ import type { Handler } from '../server/router';
 export function forStaff(act: (call: Call, member: Member) => ReturnType<Handler>): Handler {
   return (call) => {
     requireStaff(call);
-    return act(call, getMember(call));
+    const member = getMember(call);
+    watchProfile(call, member);
+    return act(call, member);
   };
 }

@@ -6,7 +6,7 @@ import { jobContracts, markMessaged } from '../jobs/jobContracts';
 import { jobPosts } from '../jobs/jobPosts';
 import { getOtherSide, mayReadContract, mayReadPost } from '../jobs/jobRights';
 import { showContractAndPost, showJobPost } from '../jobs/showJobs';
-import { notify } from '../notifications/notify';
+import { notify, tellOwnSide } from '../notifications/notify';
 import { blocks } from '../profile/blocks';
 import { collaborators } from '../profile/collaborators';
 import { follows } from '../profile/follows';
@@ -83,8 +83,9 @@ export const conversationRoutes: Routes = {
       relatedContentId: Number(call.body.relatedContentId) || null,
     });
     markMessaged(call.db, from.id, to.id);
-    const path = `/${to.profile.slug}/messages?conversationId=${talk.id}`;
-    notify(call.db, to, { type: 'message', from, text: body, path });
+    const getPath = ({ profile }: Member) => `/${profile.slug}/messages?conversationId=${talk.id}`;
+    notify(call.db, to, { type: 'message', from, text: body, path: getPath(to) });
+    tellOwnSide(call, from, { notificationType: 'message', path: getPath(from) });
   },
   'GET /v2/messages/:id/attachments/:file': (call) => {
     call.requireMember();

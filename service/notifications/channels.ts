@@ -1,6 +1,7 @@
 import type { ServerResponse } from 'node:http';
 
 import type { Db } from '../db';
+import type { Login } from '../session/logins';
 
 /** Event name of every message that tells a member something new. */
 const EVENT = 'in-app-notification';
@@ -8,33 +9,36 @@ const HEARTBEAT = 25_000;
 
 export const getChannelName = (id: number) => `private-profile-${id}`;
 
-/** The members' private channels, and the apps that listen to them. */
+/** The apps that listen to their member's private channel. */
 export class Channels {
-  private readonly listeners = new Map<string, Set<ServerResponse>>();
+  /** With the login that each came with: who is logged out meanwhile hears no more. */
+  private readonly listeners = new Map<ServerResponse, Login>();
 
-  open(channel: string, response: ServerResponse) {
-    const open = this.listeners.get(channel) ?? new Set();
-    this.listeners.set(channel, open.add(response));
-
+  open(login: Login, response: ServerResponse) {
+    this.listeners.set(response, login);
     response.writeHead(200, { 'Content-Type': 'text/event-stream', 'Cache-Control': 'no-store' });
     response.write(':\n\n');
     const timer = setInterval(() => response.write(':\n\n'), HEARTBEAT);
     response.on('close', () => {
       clearInterval(timer);
-      open.delete(response);
+      this.listeners.delete(response);
     });
   }
 
   /** Whether the member has the app open. */
   isListening(id: number): boolean {
-    return (this.listeners.get(getChannelName(id))?.size ?? 0) > 0;
+    return this.of(id).length > 0;
   }
 
-  send(id: number, message: Readonly<Record<string, unknown>>) {
+  /** `by` is the login that it is about: the app there knows. */
+  send(id: number, message: Readonly<Record<string, unknown>>, by?: Login) {
     const text = JSON.stringify(message);
-    for (const listener of this.listeners.get(getChannelName(id)) ?? []) {
-      listener.write(`event: ${EVENT}\ndata: ${text}\n\n`);
-    }
+    for (const [response, { session }] of this.of(id))
+      if (!by || session !== by.session) response.write(`event: ${EVENT}\ndata: ${text}\n\n`);
+  }
+
+  private of(id: number) {
+    return [...this.listeners].filter(([, login]) => login.member?.id === id);
   }
 }
 

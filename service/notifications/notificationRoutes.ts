@@ -98,7 +98,7 @@ export const notificationRoutes: Routes = {
     const channel = call.param('channel');
     if (channel !== getChannelName(call.member.id))
       throw new Refusal('unauthorized', 'You can’t listen to this channel.');
-    return new OpenAnswer((response) => call.db.get(channels).open(channel, response));
+    return new OpenAnswer((response) => call.db.get(channels).open(call.login, response));
   },
 };
 

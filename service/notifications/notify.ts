@@ -4,6 +4,7 @@ import type { Db } from '../db';
 import { follows } from '../profile/follows';
 import type { Member } from '../profile/members';
 import { reps } from '../profile/reps';
+import type { Call } from '../server/call';
 import { channels } from './channels';
 import { type NewNotification, notifications } from './notifications';
 import { unseenCounts } from './unseenCounts';
@@ -46,4 +47,19 @@ export function notify(db: Db, to: Member | null, { type, from, text, path, work
   const team = db.get(reps).of(to.id);
   for (const { memberId } of [{ memberId: to.id }, ...team])
     if (memberId !== from.id) db.get(channels).send(memberId, message);
+}
+
+/**
+ * What somebody wrote in the name of a profile shows at once to all others who speak for it, and on the writer's other
+ * devices. News that come from the very profile that they are for are no news: apps make no notice of them.
+ */
+export function tellOwnSide(
+  { db, login }: Call,
+  { id, profile }: Member,
+  data: Readonly<Record<string, unknown>>,
+) {
+  const about = { ...data, toProfileId: id, fromProfile: profile, dateCreated: Date.now() };
+  const message = { title: profile.fullName, subtitle: null, body: null, data: about };
+  for (const { memberId } of [{ memberId: id }, ...db.get(reps).of(id)])
+    db.get(channels).send(memberId, message, login);
 }

@@ -10,6 +10,7 @@ import { createMemberFilter } from './memberFilter';
 import { isGone, type Member, members } from './members';
 import { getMember, getOwnMember, isOwn, mayManage } from './profileRights';
 import { showProfile } from './showProfile';
+import { watchProfile } from './watchProfile';
 
 /** Agencies with their models, and people whom others add because they are not members yet. */
 export const agencyRoutes: Routes = {
@@ -66,6 +67,7 @@ export const agencyRoutes: Routes = {
     if (member.profile.securityLevel > 0 && !mayManage(call, member)) {
       throw new Refusal('unauthorized', 'Only this member can do that.');
     }
+    watchProfile(call, member);
     const fullName = call.bodyText('fullName')?.trim() || undefined;
     changeProfile(member, { fullName, instagramUrl: call.sentText('instagramUrl') });
     return record('profile', showProfile(call, member));

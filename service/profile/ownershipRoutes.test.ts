@@ -4,6 +4,7 @@ import type { ProfileDupe } from '@/features/profile/profileDupe';
 
 import { createService, type Service } from '../createService';
 import { openBrowser, openBrowserAs } from '../server/testBrowser';
+import { type StoredSubmission, submissions } from '../submissions/submissions';
 import { works } from '../work/works';
 import { canFollow, follows } from './follows';
 import { type Member, members } from './members';
@@ -45,6 +46,26 @@ test('a second profile joins once the mail to its address was read, and its link
   expect((await merge()).payload[0]?.records).toMatchObject([{ status: 'merged' }]);
   expect(getReasons(await mirela.find(), studio)).toBeUndefined();
   expect(await mirela.read(path)).toMatchObject([{ slug: 'mirelapetrosian' }]);
+});
+
+test('who finds an old account of theirs reads how much there is', async () => {
+  const { profile } = service.db.get(members).bySlug('newcomer')!;
+  service.db.get(members).bySlug('newcomer')!.profile = { ...profile, fullName: 'Mirela Petrosian' };
+  const dupes = await (await openAs('newcomer')).find();
+  const old = dupes.find((dupe) => dupe.profile.slug === 'mirelapetrosian')!;
+  const isSent = (one: StoredSubmission) => one.submitterId === old.profile.id && one.dateSubmitted !== null;
+  expect(old.finishedSubmissionCount).toBe(service.db.get(submissions).all.filter(isSent).length);
+  expect(old.finishedSubmissionCount).toBeGreaterThan(0);
+
+  const archive = (await (await openAs('tobiaswrenfeld')).find()).find(({ reasonsCantBeMerged }) =>
+    reasonsCantBeMerged.includes('bothHaveFinishedSubmissions'),
+  );
+  expect(archive!.finishedSubmissionCount).toBeGreaterThan(0);
+});
+
+test('a member’s second profile is there for everybody, before its member looks for it', async () => {
+  const stranger = openBrowser(service.url);
+  expect(await stranger.read('/v2/profiles/mirelapetrosyan')).toMatchObject([{ securityLevel: 0 }]);
 });
 
 test('whoever an agency has on its roster and in its team stays there when they join their profiles', async () => {

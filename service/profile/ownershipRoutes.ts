@@ -9,14 +9,14 @@ import { mailedTokens, sendLink } from '../session/mails';
 import { speakFor } from '../session/speaker';
 import { createSitePage } from '../site/createSitePage';
 import { escapeHtml } from '../site/escapeHtml';
-import { works } from '../work/works';
+import { getFinishedSubmissions } from '../submissions/submissions';
 import { linkInstagram } from './changeMember';
 import { collaborators } from './collaborators';
 import { createDupeReport } from './dupeReport';
 import { type Member, members } from './members';
 import { getMember, getOwnMember } from './profileRights';
 import { secondProfiles } from './secondProfiles';
-import { showProfile } from './showProfile';
+import { getPublicWorks, showProfile } from './showProfile';
 
 /** Whose a profile is: second profiles, the proofs for them, and joining them into one. */
 export const ownershipRoutes: Routes = {
@@ -39,9 +39,9 @@ export const ownershipRoutes: Routes = {
           apple: !!other.account.appleAuthorized,
           google: !!other.account.googleAuthorized,
         },
-        publicWorkCount: call.db.get(works).creditedTo(other.id).length,
+        publicWorkCount: getPublicWorks(call, other).length,
         collabCount: call.db.get(collaborators).of(other.id).size,
-        finishedSubmissionCount: reasons.includes('bothHaveFinishedSubmissions') ? 2 : 0,
+        finishedSubmissionCount: getFinishedSubmissions(call.db, other.id).length,
       })),
     );
   },

@@ -1,6 +1,5 @@
 import { ApprovedLevel, PendingLevel, SubmittedLevel } from '@/core/vocabulary/enums';
 
-import { logChanges } from '../administration/changeLog';
 import { levelHistory } from '../administration/levelHistory';
 import type { Db } from '../db';
 import type { Call } from '../server/call';
@@ -8,6 +7,7 @@ import { isInPortfolio, works } from '../work/works';
 import { tellOfReview } from './memberNews';
 import { type Member, members } from './members';
 import { reps } from './reps';
+import { watchProfile } from './watchProfile';
 
 /** Photos complete a person's profile, whoever posted them: from then on our staff look at it. */
 export function handInNewcomer(db: Db, member: Member) {
@@ -21,7 +21,7 @@ export function handInNewcomer(db: Db, member: Member) {
 /** Our team decides about a profile. */
 export function review(call: Call, member: Member, securityLevel: number) {
   const before = member.profile.securityLevel;
-  logChanges(call, member, member.profile, { securityLevel });
+  watchProfile(call, member);
   call.db.get(levelHistory).move(member, securityLevel, call.member);
   tellOfReview(call.db, member, before);
   letFounderIn(call, member, before);

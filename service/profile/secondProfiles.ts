@@ -2,8 +2,11 @@ import { ApprovedLevel } from '@/core/vocabulary/enums';
 import type { Profile } from '@/domain/profile/profile';
 
 import type { Db } from '../db';
+import { channels } from '../notifications/channels';
 import { supportRequests } from '../requests/supportRequests';
 import { connect, readIdentity, shareIdentities } from '../session/identities';
+import { simplify } from '../simplify';
+import { getFinishedSubmissions } from '../submissions/submissions';
 import { works } from '../work/works';
 import { getReview, setReview } from './agencyReviews';
 import { changeAccount, changeProfile } from './changeMember';
@@ -182,6 +185,8 @@ export class SecondProfiles {
     other.admin = { ...other.admin, deletedDate: Date.now(), emails: [] };
     changeAccount(other, { email: null });
     this.db.get(members).lead(other, member);
+    // An app that is open as one that is gone has to ask who its member is by now.
+    this.db.get(channels).send(member.id, { title: null, subtitle: null, body: null, data: {} });
     this.joined.push({ other, member });
     this.db.get(supportRequests).finishMerges(by);
     handInNewcomer(this.db, member);
@@ -209,8 +214,7 @@ export function getLikeness(member: Member, other: Member): number {
   return (2 * others.filter((word) => words.has(word)).length) / (words.size + others.length);
 }
 
-const getWords = ({ profile }: Member) =>
-  profile.fullName.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase().trim().split(/\W+/);
+const getWords = ({ profile }: Member) => simplify(profile.fullName).split(/\W+/);
 
 function createSecondProfile(db: Db, owner: Member, seed: SecondProfile): Member {
   const { defaultSpecialtyName, cityName, gender, headshotUuid, instagramUrl } = owner.profile;
@@ -225,6 +229,10 @@ function createSecondProfile(db: Db, owner: Member, seed: SecondProfile): Member
   }
   if (seed.reasons?.includes('bothHavePaymentOnFile')) {
     for (const one of [owner, member]) one.admin = { ...one.admin, stripeCustomerId: `cus_${one.id}` };
+  }
+  if (seed.reasons?.includes('bothHaveFinishedSubmissions')) {
+    for (const one of getFinishedSubmissions(db, owner.id).slice(-2))
+      Object.assign(one, { submitterId: member.id });
   }
   // Somebody credited the wrong one of the two, long ago.
   const known = db.get(works);

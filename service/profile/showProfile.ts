@@ -112,7 +112,7 @@ function showContact(call: Call, member: Member, contact: ProfileContact = {}): 
 export const showDigitals = (call: Call, member: Member): readonly ProfileModelDigital[] =>
   maySeeContent(call, member) ? call.db.get(digitals).of(member.id) : [];
 
-const getPublicWorks = ({ db }: Call, { id }: Member) =>
+export const getPublicWorks = ({ db }: Call, { id }: Member) =>
   db
     .get(works)
     .creditedTo(id)

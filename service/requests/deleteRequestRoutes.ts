@@ -1,9 +1,9 @@
 import { getDeleteEmailText } from '@/admin/requests/getDeleteEmailText';
 
-import { logChanges } from '../administration/changeLog';
 import { changeProfile } from '../profile/changeMember';
 import { type Member, members } from '../profile/members';
 import { reps } from '../profile/reps';
+import { watchProfile } from '../profile/watchProfile';
 import { record, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Handler, Routes } from '../server/router';
@@ -78,9 +78,10 @@ function changePublisher(publisherAccountStatus: 'open' | 'closed'): Handler {
     const member = getOwnedMember(call);
     if (member.profile.organizationAccountType !== 'publisher')
       throw new Refusal('userError', 'Only magazines can do that.');
-    const after = { publisherAccountStatus, acceptsSubmissions: publisherAccountStatus === 'open' };
-    logChanges(call, member, member.profile, after);
-    changeProfile(member, after);
+    changeProfile(member, {
+      publisherAccountStatus,
+      acceptsSubmissions: publisherAccountStatus === 'open',
+    });
   };
 }
 
@@ -95,5 +96,6 @@ function getOwnedMember(call: Call): Member {
   const team = call.db.get(reps).of(member.id);
   const isOwner = id === member.id || team.some((rep) => rep.isOwner && rep.memberId === id);
   if (!isOwner && !isStaff(call.member)) throw new Refusal('unauthorized', 'Only the owner can do that.');
+  watchProfile(call, member);
   return member;
 }

@@ -3,9 +3,11 @@ import type {
   DeleteProfileInfo,
 } from '@/features/account-deletion/supportRequest';
 
+import { calls } from '../calls/calls';
 import { createService, type Service } from '../createService';
 import { members } from '../profile/members';
 import { reps } from '../profile/reps';
+import { publications, type StoredPublication } from '../publications/publications';
 import { openBrowserAs } from '../server/testBrowser';
 import { works } from '../work/works';
 
@@ -86,6 +88,21 @@ test.each([
     await openAs(slug)
   ).read<DeleteProfileInfo>(`/v2/profiles/${slug}/delete-request-info`);
   expect(info).toMatchObject(expected);
+});
+
+test('the warning before a magazine goes counts its issues, not its calls', async () => {
+  const { db } = service;
+  const [{ ownerId }] = db.get(publications).all as [StoredPublication];
+  const own = db.get(publications).all.filter((one) => one.ownerId === ownerId);
+  const staff = await openAs('ilvatarrantine');
+  const { slug } = db.get(members).byId(ownerId)!.profile;
+  expect(await staff.read(`/v2/profiles/${slug}/delete-inventory`)).toMatchObject([
+    {
+      deletedPublicationsCount: own.length,
+      deletedEditorialsCount: own.reduce((sum, { editorials }) => sum + editorials.length, 0),
+    },
+  ]);
+  expect(db.get(calls).of(ownerId)).not.toHaveLength(own.length);
 });
 
 test('staff search the queue, and nobody else reads it', async () => {

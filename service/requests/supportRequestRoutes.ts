@@ -2,6 +2,7 @@ import { AdminLevel, type ProfileSupportRequestStatus } from '@/core/vocabulary/
 
 import { members } from '../profile/members';
 import { getMember, requireStaff } from '../profile/profileRights';
+import { watchProfile } from '../profile/watchProfile';
 import { record, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import { showPage } from '../server/pages';
@@ -62,9 +63,9 @@ export const supportRequestRoutes: Routes = {
   },
   'POST /v2/admin/profile/delete': (call) => finish(call, Number(call.body.profileId)),
   'POST /v2/admin/profiles/:slug/clear-and-lock': (call) => {
-    const { id } = getMember(call);
-    finish(call, id);
-    const member = call.db.get(members).byId(id)!;
+    const member = getMember(call);
+    watchProfile(call, member);
+    finish(call, member.id);
     member.admin = { ...member.admin, locked: true, lockedReason: 'Cleared and locked' };
   },
 };

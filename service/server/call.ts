@@ -6,10 +6,17 @@ import type { Login } from '../session/logins';
 import { Refusal } from './answers';
 import type { ServiceRequest } from './readRequest';
 
+interface WatchedProfile {
+  readonly editorId: number;
+  readonly before: Readonly<Record<string, unknown>>;
+}
+
 /** One request, as a route sees it. */
 export class Call {
   /** Profiles that this answer shows already; a page of works names the same people many times. */
   readonly shownProfiles = new Map<number, Profile>();
+  /** Profiles that it may change, with who does so, and what they said before. */
+  readonly watchedProfiles = new Map<Member, WatchedProfile>();
 
   constructor(
     readonly db: Db,

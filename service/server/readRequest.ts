@@ -10,6 +10,7 @@ export interface ServiceRequest {
   readonly query: URLSearchParams;
   /** The service's own address, as this client knows it. */
   readonly origin: string;
+  readonly userAgent: string;
   /** Fields sent as JSON or as a form; empty when a file came. */
   readonly body: Readonly<Record<string, unknown>>;
   readonly bytes: Buffer;
@@ -26,6 +27,7 @@ export async function readRequest(request: IncomingMessage): Promise<ServiceRequ
     isApi: address.startsWith('/api/'),
     query: new URLSearchParams(/\?([^#]*)/.exec(address)?.[1]),
     origin: `http://${request.headers.host ?? 'localhost'}`,
+    userAgent: request.headers['user-agent'] ?? '',
     body: readBody(bytes, contentType),
     bytes,
     contentType,

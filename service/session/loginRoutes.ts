@@ -26,7 +26,7 @@ export const loginRoutes: Routes = {
     const member = known.byEmail(call.bodyText('email') ?? '');
     if (!member || !known.isPassword(member, call.bodyText('password') ?? ''))
       throw new Refusal('userError', 'This password doesn’t fit this address.', 'formError');
-    call.login.switchTo(member);
+    call.login.switchTo(member, 'email');
   },
 
   'POST /v2/send-login-email': (call) =>
@@ -57,7 +57,7 @@ export const loginRoutes: Routes = {
     if (!member) throw new Refusal('userError', 'This account is closed.');
     known.setPassword(member, checkNewPassword(call.bodyText('password') ?? ''));
     call.db.get(mailedTokens).delete(token ?? '');
-    call.login.switchTo(member);
+    call.login.switchTo(member, 'email');
   },
 };
 

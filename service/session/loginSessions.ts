@@ -1,10 +1,13 @@
 import type { LoginSession } from '@/features/auth/sessions/loginSessionApi';
 
 import type { Db } from '../db';
-import type { Member } from '../profile/members';
+import { type Member, members } from '../profile/members';
 import { random } from '../random';
+import type { ServiceRequest } from '../server/readRequest';
+import { accounts, hasAccount } from './accounts';
 
 const DAY = 86_400_000;
+const FIRST_ID = 100_000_000;
 const WEBKIT = 'AppleWebKit/537.36 (KHTML, like Gecko)';
 
 const DEVICES = [
@@ -21,49 +24,99 @@ const DEVICES = [
   { appPlatform: 'web', userAgent: 'Mozilla/5.0 (X11; Linux x86_64; rv:127.0) Gecko/20100101 Firefox/127.0' },
 ] as const;
 
-/** Where members logged in over the last months. To themselves, the newest is the device that asks. */
-export class LoginSessions {
-  private readonly byMember = new Map<number, LoginSession[]>();
+/** How somebody came in, as the service names it. */
+export type LoginMethod = 'email' | 'google' | 'facebook' | 'apple';
 
-  of(member: Member): LoginSession[] {
-    let sessions = this.byMember.get(member.id);
-    if (!sessions) this.byMember.set(member.id, (sessions = createSessions(member)));
-    return sessions;
+/** One device on which a member is logged in, or was. */
+export interface StoredLoginSession extends Omit<LoginSession, 'isCurrent'> {
+  readonly memberId: number;
+  dateLastActive: number;
+  dateInvalidated: number | null;
+  userAgent: LoginSession['userAgent'];
+}
+
+/** Where members are logged in, and where they were in the months before. */
+export class LoginSessions {
+  private readonly all: StoredLoginSession[] = [];
+  private readonly earlier = new Map<number, readonly StoredLoginSession[]>();
+
+  constructor(private readonly db: Db) {}
+
+  /** The one that was used last comes first. */
+  of(member: Member): readonly StoredLoginSession[] {
+    const earlier = this.earlier.get(member.id) ?? createEarlierSessions(this.db, member);
+    this.earlier.set(member.id, earlier);
+    // Whoever's profile went on as a part of another one stayed logged in.
+    const own = this.all.filter(({ memberId }) => this.db.get(members).byId(memberId) === member);
+    return [...own, ...earlier].sort((a, b) => b.dateLastActive - a.dateLastActive);
   }
 
-  /** Without an id, all of them. */
-  end(member: Member, id: number | null) {
-    const ended = this.of(member).map((session) =>
-      (id === null || session.id === id) && session.dateInvalidated === null
-        ? { ...session, dateInvalidated: Date.now() }
-        : session,
-    );
-    this.byMember.set(member.id, ended);
+  begin(member: Member, request: ServiceRequest, loginMethod = getUsualMethod(this.db, member)) {
+    const session: StoredLoginSession = {
+      id: FIRST_ID + this.all.length,
+      memberId: member.id,
+      dateLastActive: Date.now(),
+      dateInvalidated: null,
+      userAgent: { ...readDevice(request), loginMethod, city: getHome(member) },
+    };
+    this.all.unshift(session);
+    return session;
   }
 }
 
-function createSessions(member: Member): LoginSession[] {
+export const loginSessions = (db: Db) => new LoginSessions(db);
+
+export function endLoginSession(session: StoredLoginSession) {
+  session.dateInvalidated ??= Date.now();
+}
+
+/** What an app tells of its device, or else its requests do. */
+export function readDevice({ body, userAgent }: ServiceRequest) {
+  const { appPlatform, fingerprint } = body;
+  return {
+    userAgent,
+    appPlatform: typeof appPlatform === 'string' ? appPlatform : 'web',
+    ip: '127.0.0.1',
+    fingerprint: typeof fingerprint === 'string' ? fingerprint : '',
+  };
+}
+
+/** The way in that a member has. */
+function getUsualMethod(db: Db, member: Member): LoginMethod {
+  const { googleAuthorized, facebookAuthorized, appleAuthorized } = member.account;
+  if (db.get(accounts).hasPassword(member)) return 'email';
+  return googleAuthorized ? 'google' : facebookAuthorized ? 'facebook' : appleAuthorized ? 'apple' : 'email';
+}
+
+function getHome({ detail }: Member) {
+  const displayName = detail.city?.displayName;
+  return displayName ? { displayName } : null;
+}
+
+/** All of them are over: nobody has these devices any more. */
+function createEarlierSessions(db: Db, member: Member): readonly StoredLoginSession[] {
   const chance = random('logins', member.id);
-  const home = member.detail.city?.displayName;
-  let dateLastActive = member.account.lastActiveDate ?? Date.now();
-  return Array.from({ length: 13 }, (_, index) => {
-    if (index > 0) dateLastActive -= chance.between(2, 9) * DAY;
-    const device = index === 0 ? DEVICES[0] : chance.pick(DEVICES);
-    const place = chance.chance(0.8) ? home : chance.pick(['Paris, France', 'Milan, Italy', undefined]);
+  const joinDate = member.detail.joinDate ?? Infinity;
+  let date = member.account.lastActiveDate ?? db.startedAt;
+  if (!hasAccount(member)) return [];
+  const sessions = Array.from({ length: 13 }, (_, index): StoredLoginSession => {
+    if (index > 0) date -= chance.between(2, 9) * DAY;
+    const dateLastActive = Math.round(date);
+    const isAtHome = chance.chance(0.8);
+    const away = chance.pick([{ displayName: 'Paris, France' }, { displayName: 'Milan, Italy' }, null]);
     return {
       id: member.id * 100 + index,
-      isCurrent: index === 0,
+      memberId: member.id,
       dateLastActive,
-      dateInvalidated: index > 4 ? dateLastActive + DAY : null,
+      dateInvalidated: dateLastActive,
       userAgent: {
-        ...device,
-        loginMethod: index === 3 ? 'google' : 'email',
-        city: place ? { displayName: place } : null,
+        ...chance.pick(DEVICES),
+        loginMethod: getUsualMethod(db, member),
+        city: isAtHome ? getHome(member) : away,
         ip: `203.0.113.${chance.whole(2, 250)}`,
         fingerprint: chance.next().toString(36).slice(2, 12),
       },
     };
   });
+  return sessions.filter(({ dateLastActive }) => dateLastActive > joinDate);
 }
-
-export const loginSessions = (_db: Db) => new LoginSessions();

@@ -9,6 +9,7 @@ import { supportRequests } from '../requests/supportRequests';
 import { record, type RecordGroup } from '../server/answers';
 import type { Call } from '../server/call';
 import { accounts, hasAccount } from './accounts';
+import type { Provider } from './identities';
 import { invites, type StoredInvite } from './invites';
 import { signupPaths } from './visitRoutes';
 
@@ -17,6 +18,8 @@ const PENDING = 10;
 interface Newcomer {
   readonly email: string;
   readonly fullName?: string | null;
+  /** The other company that told us who they are. */
+  readonly provider?: Provider;
   /** The invite that a mailed link brought along. */
   readonly inviteToken?: string | null;
 }
@@ -43,7 +46,9 @@ export function signUp(call: Call, newcomer: Newcomer, waiting: Member | null = 
     waiting ??
     addNewMember(call.db, fullName || NAMELESS, { profileType: 'creative' });
   changeProfile(member, { securityLevel: PENDING });
-  changeDetail(member, { joinDate: Date.now() });
+  // The address that others knew is from now on the member's own to give.
+  const contact = { instagram: member.profile.instagramUrl, ...member.detail.contact };
+  changeDetail(member, { joinDate: Date.now(), contact });
   changeAccount(member, { email, dateCheckedActivity: Date.now() });
   member.admin = { ...member.admin, emails: [createAddress(email)] };
   if (mustWait) {
@@ -92,6 +97,6 @@ function welcome(call: Call, member: Member, newcomer: Newcomer, isNewProfile: b
     call.db.get(signupPaths).set(member.id, call.bodyText('conversionPath') ?? '');
     tellOfArrival(call.db, member);
   }
-  call.login.switchTo(member);
+  call.login.switchTo(member, newcomer.provider ?? 'email');
   return record('signupResult', { isNewProfile, inviteClaimed: invite?.token ?? null });
 }

@@ -66,7 +66,7 @@ function comeInWith(
     if (call.body.intent === 'login' && !(known && hasAccount(known)))
       throw new Refusal('userError', 'Nobody here has this address.', 'userLoginNotFound');
 
-    const result = comeIn(call, { email, fullName }, known);
+    const result = comeIn(call, { email, fullName, provider }, known);
     connect(call.member, identity);
     return result;
   };

@@ -2,6 +2,7 @@ import { StaffLevel } from '@/core/vocabulary/enums';
 
 import { type Member, members } from '../profile/members';
 import { reps } from '../profile/reps';
+import { watchProfile } from '../profile/watchProfile';
 import { Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 
@@ -36,6 +37,7 @@ export function speakFor(call: Call, profile: Member | null): Speaker {
   const person = call.requireMember();
   const right = profile && getRight(call, profile.id);
   if (!right) throw new Refusal('unauthorized', 'Only those who speak for this profile can do that.');
+  watchProfile(call, profile);
   return { person, profile, right };
 }
 

@@ -6,7 +6,7 @@ import { getWriter, isSpeaker } from '../session/speaker';
 import { answerSubmitter } from './answerSubmitter';
 import { decideSubmission } from './decideSubmission';
 import { showActivity } from './showSubmission';
-import { addActivity } from './submissionNews';
+import { addActivity, tellColleagues } from './submissionNews';
 import { getOwnSubmission } from './submissionRights';
 import type { StoredSubmission } from './submissions';
 
@@ -30,6 +30,7 @@ export const submissionActivityRoutes: Routes = {
     const isForSubmitter = !call.body.senderSlug && isSpeaker(call, submission.submitterId);
     const profileId = isForSubmitter ? submission.submitterId : getWriter(call, 'senderSlug').profile.id;
     addActivity(call.db, submission, { type: 'add_message', text, profileId, createdById: call.member.id });
+    if (isSpeaker(call, submission.submitterId)) tellColleagues(call, submission);
     answerSubmitter(call.db, submission);
   },
   'POST /v2/submissions/:id/cancel': (call) => {

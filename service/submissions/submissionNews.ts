@@ -1,6 +1,8 @@
 import type { Db } from '../db';
 import { channels } from '../notifications/channels';
+import { tellOwnSide } from '../notifications/notify';
 import { reps } from '../profile/reps';
+import type { Call } from '../server/call';
 import { getCallOf, getParty, type StoredActivity, type StoredSubmission, submissions } from './submissions';
 
 type News = Pick<StoredActivity, 'type' | 'text' | 'notificationType'>;
@@ -25,24 +27,29 @@ export function addActivity(
   return item;
 }
 
-function tellSubmitter(db: Db, { id, submitterId }: StoredSubmission, item: StoredActivity) {
+/** Who submits for a business sees what the others there write. */
+export function tellColleagues(call: Call, submission: StoredSubmission) {
+  tellOwnSide(call, getParty(call.db, submission.submitterId), describe(call.db, submission));
+}
+
+/** By which an app knows the submission. */
+const describe = (db: Db, { id, submitterId }: StoredSubmission) => ({
+  notificationType: 'submission',
+  submissionId: id,
+  path: `/submission?slug=${getParty(db, submitterId).profile.slug}&submissionId=${id}`,
+});
+
+function tellSubmitter(db: Db, submission: StoredSubmission, item: StoredActivity) {
+  const { submitterId } = submission;
   const { profileId, text, dateCreated } = item;
   const { profile: fromProfile } = getParty(db, profileId);
-  const { profile: submitter } = getParty(db, submitterId);
   const readers = db.get(reps).of(submitterId);
   for (const { memberId: reader } of [{ memberId: submitterId }, ...readers]) {
     db.get(channels).send(reader, {
       title: fromProfile.fullName,
       subtitle: null,
       body: text,
-      data: {
-        notificationType: 'submission',
-        submissionId: id,
-        toProfileId: submitterId,
-        fromProfile,
-        path: `/submission?slug=${submitter.slug}&submissionId=${id}`,
-        dateCreated,
-      },
+      data: { ...describe(db, submission), toProfileId: submitterId, fromProfile, dateCreated },
     });
   }
 }

@@ -109,6 +109,12 @@ export const countUnseenSubmissions = (db: Db, submitterId: number): number =>
     .get(submissions)
     .all.filter((one) => one.submitterId === submitterId && one.status !== 'deleted' && isUnseen(one)).length;
 
+/** What a profile has sent, whatever became of it. */
+export const getFinishedSubmissions = (db: Db, submitterId: number): readonly StoredSubmission[] =>
+  db
+    .get(submissions)
+    .all.filter((one) => one.submitterId === submitterId && !['unfinished', 'deleted'].includes(one.status));
+
 /** Who puts something away has done with it. */
 const isUnseen = (submission: StoredSubmission) =>
   submission.status !== 'unfinished' &&

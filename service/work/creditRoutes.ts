@@ -9,7 +9,7 @@ import { tellOwnerOfCredit } from './creditNews';
 import { showCredit } from './showWork';
 import { tellOfCredit } from './tellTeam';
 import { findByFile } from './uploadedWorkRoutes';
-import { canEditWork, getEditableWork, getWork } from './workRights';
+import { canEditWork, getEditableWork, getWork, getWorkSpeaker } from './workRights';
 import { type StoredCredit, type StoredWork, works } from './works';
 
 export const creditRoutes: Routes = {
@@ -40,12 +40,15 @@ export const creditRoutes: Routes = {
   'POST /v2/works/:slug/credits/:id/approve': (call) => {
     const work = getWork(call);
     const credit = getCredit(call, work);
-    if (!canEditWork(call.db, call.member, work)) refuseUnlessOwn(call, credit);
+    const credited = call.db.get(members).byId(credit.profileId);
+    const isEditor = canEditWork(call.db, call.member, work);
+    if (!isEditor) refuseUnlessOwn(call, credit);
+    const by = isEditor || !credited ? getWorkSpeaker(call, work) : credited;
     credit.status = 'approved';
     call.db.get(works).creditsChanged();
-    tellOwnerOfCredit(call.db, work, credit, call.member);
+    tellOwnerOfCredit(call.db, work, credit, by);
     // Who was only suggested hears when somebody else says that it is so.
-    if (!work.isKept) tellOfCredit(call.db, work, call.db.get(members).byId(credit.profileId), call.member);
+    if (!work.isKept) tellOfCredit(call.db, work, credited, by);
     return record('credit', showCredit(call, credit));
   },
   'DELETE /v2/works/:slug/credits/:id': (call) => {

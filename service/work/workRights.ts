@@ -1,9 +1,9 @@
 import type { Db } from '../db';
-import type { Member } from '../profile/members';
+import { type Member, members } from '../profile/members';
 import { reps } from '../profile/reps';
 import { Refusal } from '../server/answers';
 import type { Call } from '../server/call';
-import { isStaff } from '../session/speaker';
+import { isSpeaker, isStaff } from '../session/speaker';
 import { getCallOf, getStandingWorks, submissions } from '../submissions/submissions';
 import { doesCount, isStanding, type StoredWork, works } from './works';
 
@@ -47,6 +47,14 @@ export function canEditWork(db: Db, viewer: Member, work: StoredWork, { ignoreLo
         (credit.canEditWork || credit.profileId === work.uploaderProfileId),
     ) || work.editRights.some(({ profileId }) => isOwn(profileId))
   );
+}
+
+/** In whose name the viewer changes a work: what an editor does with a photo of her magazine, the magazine does. */
+export function getWorkSpeaker(call: Call, { uploaderProfileId, credits, editRights }: StoredWork): Member {
+  const makers = credits.filter((credit) => isStanding(credit) && credit.canEditWork);
+  const ids = [uploaderProfileId, ...[...makers, ...editRights].map(({ profileId }) => profileId)];
+  const id = ids.find((one) => isSpeaker(call, one));
+  return (id !== undefined && call.db.get(members).byId(id)) || call.member;
 }
 
 /** A magazine has it: it is neither shown nor deleted before that has let go of it. */

@@ -12,12 +12,20 @@ import type { Routes } from '../server/router';
 import { invites } from '../session/invites';
 import { isStaff } from '../session/speaker';
 import { showSubmissionInfo } from '../submissions/showSubmission';
-import { getStandingWorks, submissions } from '../submissions/submissions';
+import { getParty, getStandingWorks, submissions } from '../submissions/submissions';
 import { SENSITIVITY_LOCK } from './createWorks';
 import { markSensitive } from './sensitivityChanges';
 import { showWork } from './showWork';
 import { showToAll, tellTeam } from './tellTeam';
-import { canEditWork, getEditableWork, getOwnWork, getWork, isHeld, REVIEWER } from './workRights';
+import {
+  canEditWork,
+  getEditableWork,
+  getOwnWork,
+  getWork,
+  getWorkSpeaker,
+  isHeld,
+  REVIEWER,
+} from './workRights';
 import { type StoredWork, works } from './works';
 
 export const workRoutes: Routes = {
@@ -94,7 +102,7 @@ export const workRoutes: Routes = {
     for (const work of chosen) refusePrivacyChange(call, work);
     for (const work of chosen) {
       work.isPrivate = call.body.isPrivate === true;
-      if (!work.isPrivate) showToAll(call.db, work, call.member);
+      if (!work.isPrivate) showToAll(call.db, work, getWorkSpeaker(call, work));
     }
     call.db.get(works).creditsChanged();
     if (call.body.isPrivate === false) handInNewcomer(call.db, call.member);
@@ -113,8 +121,9 @@ export const workRoutes: Routes = {
     if (isRecord(shareParams)) invite.contactId ??= Number(shareParams.contactId) || null;
     // Who is asked to confirm a credit has to see the photo.
     const submission = call.db.get(submissions).get(invite.submissionId ?? 0);
-    const asked = submission && call.viewer ? getStandingWorks(submission) : [];
-    for (const shown of asked) tellTeam(call.db, shown, call.member);
+    if (!submission || !call.viewer) return;
+    const submitter = getParty(call.db, submission.submitterId);
+    for (const shown of getStandingWorks(submission)) tellTeam(call.db, shown, submitter);
   },
 
   'GET /v2/works/:slug/owner-info': (call) => {

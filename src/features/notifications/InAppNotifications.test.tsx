@@ -57,6 +57,15 @@ test('who opens what a notice is about needs the notice no longer', () => {
   expect(screen.getByText('News of 2')).toBeTruthy();
 });
 
+test('what a colleague writes in the name of their magazine shows in its chat alone', () => {
+  renderInApp(<InAppNotifications />);
+  const about = { notificationType: 'message', fromProfile: { ...ana, id: 80 } };
+  sendNews('For us', { ...about, toProfileId: ana.id });
+  sendNews('By us', { ...about, toProfileId: 80 });
+  expect(screen.getByLabelText('For us')).toBeTruthy();
+  expect(screen.queryByLabelText('By us')).toBeNull();
+});
+
 test.each([
   { privacyLevel: 'connections_only', isReadAgain: true },
   { privacyLevel: 'public', isReadAgain: false }, // the member may be far down among them

@@ -54,6 +54,8 @@ export function InAppNotifications() {
     const { data } = message.request.content;
     // Broadcasts have a place of their own.
     if (isNotificationPushData(data) && data.notificationType === 'broadcast_message') return;
+    // A colleague wrote in the same name, or the member on another device: it shows in the chat, and is no news.
+    if (isNotificationPushData(data) && data.fromProfile.id === data.toProfileId) return;
     const review = readProfileReview(data);
     if (review && review.profileId === viewerId) {
       setTimeout(() => void markProfileReviewUnseen(review.profileId, review.type));
