@@ -4,6 +4,7 @@ import { ApiError } from '@/core/api/ApiError';
 import { createStore } from '@/core/store/store';
 import type { StoreState } from '@/core/store/storeState';
 
+import { setAppVisible } from '../../../../test/appVisibility';
 import { wait } from '../../../../test/drag';
 import { createCall, vela } from '../../../../test/orgs';
 import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
@@ -114,6 +115,17 @@ test('who never heard of their submission goes on with it, and begins no second 
     { unfinishedSubmissionId: null },
     { unfinishedSubmissionId: createSubmission().id },
   ]);
+});
+
+test('who sent their draft on another device meanwhile is not asked to resume it', async () => {
+  const apiClient = open({ call: detailed(), unfinished: { submission: [createSubmission()] } });
+  await wait(100);
+  expect(screen.getAllByRole('button', { name: 'Resume Submission' })).not.toEqual([]);
+  apiClient.on(UNFINISHED, {});
+  setAppVisible(false);
+  setAppVisible(true);
+  await wait(100);
+  expect(screen.getAllByRole('button', { name: 'Start Submission' })).not.toEqual([]);
 });
 
 test('who closes the question for an option finds their submission at the call, and begins no second one', async () => {

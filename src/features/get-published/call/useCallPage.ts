@@ -16,9 +16,10 @@ import { setUnfinishedSubmissionStoreState } from '@/domain/submissions/unfinish
 import { useSubmitterInfo } from '@/domain/submissions/useSubmitterInfo';
 import { useDetailedCategoryFetcher } from '@/features/calls/useDetailedCategoryFetcher';
 import { useOrgDetailFetcher } from '@/features/profile/useOrgDetailFetcher';
-import { useRefocused } from '@/navigation/focus';
+import { useIsFocused, useRefocused } from '@/navigation/focus';
 import { useIsNewVisit } from '@/navigation/useIsNewVisit';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+import { useCatchUp } from '@/ui/theme/useCatchUp';
 
 export interface CallSlugs {
   readonly orgSlug: string;
@@ -104,6 +105,8 @@ function useUnfinishedSubmission({ orgSlug, catSlug, enabled }: CallSlugs & { re
   );
 
   // Elsewhere it may have been begun, sent or deleted.
-  useRefocused(() => void refresh());
+  const readAgain = () => void refresh();
+  useRefocused(readAgain);
+  useCatchUp(readAgain, useIsFocused());
   return { submission: submitterSlug ? data : null, error, isKnown, refresh };
 }
