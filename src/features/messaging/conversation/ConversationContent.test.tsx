@@ -109,6 +109,13 @@ test.each([
   expect(screen.getByRole('textbox')).toHaveProperty('readOnly', true);
 });
 
+test('before the first word to somebody who has left there is nothing to ask for again', async () => {
+  const other = { ...kai, deletedDate: 2000 };
+  await openChat(new PretendApi().on(MESSAGES, { message: [] }), { other }, new Error('Not found'));
+  expect(screen.getByText('This member is no longer on Pelgra')).toBeTruthy();
+  expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull();
+});
+
 test('who could not be told whether they may write asks again', async () => {
   const apiClient = new PretendApi().on(MESSAGES, { message: [say(1, 'Hello Kai')] });
   await openChat(apiClient, {}, new Error('Broken'));

@@ -131,7 +131,7 @@ export function ConversationContent(props: ConversationContentProps) {
           ref={listRef}
           related={related}
         />
-      ) : recipient.canSendMessage ? (
+      ) : isClosed && !limits.req.data && !messages.req.error ? null : recipient.canSendMessage ? (
         <ScrollView
           contentContainerStyle={[styles.empty, { paddingTop: related.topRoom }]}
           keyboardShouldPersistTaps="handled"
