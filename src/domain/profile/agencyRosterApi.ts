@@ -2,7 +2,9 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { extractRequiredRecord } from '@/core/api/apiRecords';
 import { change } from '@/core/requests/changes';
+import { createRefusal } from '@/core/requests/decideAsSeen';
 import { getProfileThing } from '@/core/session/profileThing';
+import { t } from '@/core/texts/translations';
 import type { ProfileSlug } from '@/domain/profile/profile';
 import type { StatusCounts } from '@/features/profile/agencyRoster';
 
@@ -78,10 +80,14 @@ export async function verifyCreativeForAgency(apiClient: ApiClient, entry: Roste
   await changeRosterEntry(entry, () => apiClient.post(path));
 }
 
-/** The agency says that it does not represent the person. */
+/** The agency says that it does not represent the person. Whom a colleague has confirmed meanwhile has heard of it, and stays. */
 export async function rejectCreativeForAgency(apiClient: ApiClient, entry: RosterEntry): Promise<void> {
   const path = apiPath`/v2/agency/${entry.agencySlug}/profiles/reject/${entry.creativeSlug}`;
-  await changeRosterEntry(entry, () => apiClient.post(path));
+  await changeRosterEntry(entry, async () => {
+    const standing = await fetchAgencyProfile(apiClient, entry);
+    if (standing?.reviewStatus === 'verified') throw createRefusal(t('decidedMeanwhile'));
+    await apiClient.post(path);
+  });
 }
 
 export function fetchAgencyRosterCounts(

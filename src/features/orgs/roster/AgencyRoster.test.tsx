@@ -77,6 +77,22 @@ test('an impatient answer to somebody counts once', async () => {
   expect(screen.getByText(/claim to be represented/)).toBeTruthy(); // Otto still waits
 });
 
+test('a talent whom a colleague has confirmed meanwhile is not declined', async () => {
+  const api = show(owner, 'unverified', { reviewStatus: 'unverified' });
+  api.on('GET /v2/agency/moss/profiles/ines', { agencyProfile: [{ reviewStatus: 'verified' }] });
+  const button = await screen.findByRole('button', { name: 'Decline: Ines' });
+  api.on('GET /v2/agency/moss/profiles', { agencyCreativeProfile: [createEntry(9, 'Otto', 'unverified')] });
+  fireEvent.click(button);
+  await screen.findByText(/^A colleague has decided about this/);
+  expect(screen.queryByText('Ines')).toBeNull();
+  expect(api.received('POST /v2/agency/moss/profiles/reject/ines')).toEqual([]);
+
+  api.on('GET /v2/agency/moss/profiles/otto', { agencyProfile: [{ reviewStatus: 'unverified' }] });
+  api.on('POST /v2/agency/moss/profiles/reject/otto', {});
+  fireEvent.click(screen.getByRole('button', { name: 'Decline: Otto' }));
+  await waitFor(() => expect(screen.queryByText('Otto')).toBeNull());
+});
+
 test('who has answered everybody on the first page gets the next ones', async () => {
   const api = show(owner, 'unverified', { reviewStatus: 'unverified' });
   for (const name of ['Ines', 'Otto']) {
