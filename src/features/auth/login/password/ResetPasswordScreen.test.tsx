@@ -93,3 +93,30 @@ test('a new password logs in, whatever a late check of the spent link says', asy
     expect.objectContaining({ method: 'password-reset', source: 'passwordReset', inviteClaimed: false }),
   );
 });
+
+test.each([
+  { link: 'a good', firstCheck: {}, lastAnswer: createUserError('userError'), isSaved: true }, // the first try came through
+  { link: 'an old', firstCheck: createNetworkError(), lastAnswer: createNetworkError(), isSaved: false },
+])(
+  'a member whose line breaks off over $link link hears whether the new password counts: $isSaved',
+  async ({ firstCheck, lastAnswer, isSaved }) => {
+    const apiClient = new PretendApi().on(CHECK, firstCheck).on(CHANGE, createNetworkError());
+    const back = vi.fn();
+    renderForVisitor(<ResetPasswordScreen />, {
+      apiClient,
+      route: { name: 'reset-password-logged-in', params: { token: 't' } },
+      router: { back, isFocused: () => true },
+    });
+    await waitFor(() => expect(apiClient.asked(CHECK)).toHaveLength(1));
+    fireEvent.change(screen.getByPlaceholderText('New password'), { target: { value: 'secret' } });
+    apiClient.on(CHECK, createNetworkError());
+    await press('Change Password');
+    await screen.findByText('Please check your connection and try again.');
+
+    apiClient.on(CHANGE, lastAnswer).on(CHECK, createUserError('invalidToken'));
+    await press('Change Password');
+    if (isSaved) await waitFor(() => expect(back).toHaveBeenCalled());
+    else await screen.findByText('Invalid Link');
+    expect(back).toHaveBeenCalledTimes(isSaved ? 1 : 0);
+  },
+);

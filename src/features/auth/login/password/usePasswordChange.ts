@@ -36,15 +36,17 @@ export function usePasswordChange({ token, isMember, ...origin }: PasswordResetL
   const completeLogin = useLoginComplete();
   const router = useRouter();
   const isChangingRef = useRef(false);
+  const useOfLinkRef = useRef<UseOfLink>({ wasGood: false, lostPassword: null });
   const [req, submit, { reset }] = useSubmitRequest();
   const [isLinkBad, setIsLinkBad] = useState(false);
   const attempt = useLoginAttempt({ onComplete: completeLogin, onReturn: reset });
 
   useEffect(() => {
     let isCurrent = true;
-    void isRefused(apiClient, token).then((isBad) => {
+    void checkLink(apiClient, token).then((isGood) => {
+      if (isGood) useOfLinkRef.current.wasGood = true;
       // A change spends the token: a check that comes late would find it invalid.
-      if (isCurrent && !isChangingRef.current) setIsLinkBad(isBad);
+      if (isCurrent && !isChangingRef.current) setIsLinkBad(isGood === false);
     });
     return () => {
       isCurrent = false;
@@ -68,7 +70,8 @@ export function usePasswordChange({ token, isMember, ...origin }: PasswordResetL
       });
     const save = async () => {
       const hasMemberLeft = apiClient.watchMember();
-      await savePassword(apiClient, { token, password, fingerprintData: await getFingerprintData() });
+      const fingerprintData = await getFingerprintData();
+      await savePassword(apiClient, { token, password, fingerprintData }, useOfLinkRef.current);
       if (hasMemberLeft()) return null;
       showActionFeedback({ type: 'info', message: t('passwordUpdated') });
       if (!router.isFocused()) return null;
@@ -78,7 +81,8 @@ export function usePasswordChange({ token, isMember, ...origin }: PasswordResetL
     await submit(() =>
       (isMember ? save() : logIn()).catch(async (error: unknown) => {
         // The password may be at fault, and the link still good.
-        if (!(error instanceof UnfinishedLoginError)) setIsLinkBad(await isRefused(apiClient, token));
+        if (!(error instanceof UnfinishedLoginError))
+          setIsLinkBad((await checkLink(apiClient, token)) === false);
         throw error;
       }),
     );
@@ -87,21 +91,33 @@ export function usePasswordChange({ token, isMember, ...origin }: PasswordResetL
   return { req, isLinkBad, change };
 }
 
-/** When the answer gets lost, the link tells what came of it: a new password spends it. */
-async function savePassword(apiClient: ApiClient, change: Parameters<typeof updatePasswordWithToken>[1]) {
+interface UseOfLink {
+  wasGood: boolean;
+  /** What was sent last without an answer. */
+  lostPassword: string | null;
+}
+
+/** When the answer gets lost, the link tells what came of it, also at the next try: a new password spends it. */
+async function savePassword(
+  apiClient: ApiClient,
+  change: Parameters<typeof updatePasswordWithToken>[1],
+  link: UseOfLink,
+) {
   try {
     await updatePasswordWithToken(apiClient, change);
   } catch (error) {
-    if (!isUnanswered(error) || !(await isRefused(apiClient, change.token))) throw error;
+    if (isUnanswered(error)) link.lostPassword = change.password;
+    const mayBeSaved = link.wasGood && link.lostPassword === change.password;
+    if (!mayBeSaved || (await checkLink(apiClient, change.token)) !== false) throw error;
   }
 }
 
-/** Without an answer nobody knows; then the link counts as good. */
-async function isRefused(apiClient: ApiClient, token: string): Promise<boolean> {
+/** Whether a link still serves, or null without an answer: then it counts as good. */
+async function checkLink(apiClient: ApiClient, token: string): Promise<boolean | null> {
   try {
     await verifyPasswordResetToken(apiClient, token);
-    return false;
+    return true;
   } catch (error) {
-    return !isUnanswered(error);
+    return isUnanswered(error) ? null : false;
   }
 }
