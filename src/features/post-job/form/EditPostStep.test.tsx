@@ -133,3 +133,24 @@ test('who comes back finds what other devices changed, with their own changes on
     preferAgeMax: null,
   });
 });
+
+test('an amount that was typed here never stands beside a currency from elsewhere', async () => {
+  setUnsentOwner(7);
+  const getAmount = () => screen.getByLabelText<HTMLInputElement>('Amount', { selector: 'input' });
+  const first = open({ status: 'open' });
+  fireEvent.change(getAmount(), { target: { value: '500' } });
+  first.unmount();
+
+  const { hear, onUpdate } = open({ status: 'open' });
+  hear({ currencyCode: 'JPY', rateType: 'fixed', currencyMajorPart: 90_000, timeline: 'urgent' });
+  expect(getAmount().value).toBe('500');
+  await press('Update');
+  await press('Confirm Update');
+  expect(onUpdate.mock.lastCall![0]).toHaveProperty('updates', {
+    isPaid: true,
+    rateType: 'daily',
+    currencyCode: 'EUR',
+    currencyMajorPart: 500,
+    currencyMinorPart: 0,
+  });
+});

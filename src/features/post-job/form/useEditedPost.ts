@@ -2,6 +2,7 @@ import isDeepEqual from 'fast-deep-equal';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { followStored } from '@/core/requests/followStored';
+import { getChanges } from '@/core/requests/getChanges';
 import type { JobPost } from '@/domain/jobs/jobPost';
 import { getJobPostUpdateValues } from '@/features/jobs/jobPostUpdateValues';
 import { useRefocused } from '@/navigation/focus';
@@ -10,6 +11,12 @@ import { useAppStateReactivateListener } from '@/ui/theme/useAppStateReactivateL
 
 import { getUnsentField } from '../steps/getUnsentField';
 import { type EditPostValues, getEditPostValues } from './editPostValues';
+
+/** Each of these is one answer: an amount that was typed here means nothing in a currency that was chosen elsewhere. */
+const ANSWERS: readonly (readonly (keyof EditPostValues)[])[] = [
+  ['isPaid', 'rateType', 'currencyCode', 'amount'],
+  ['city', 'radiusMiles', 'isCountryOnly'],
+];
 
 /**
  * The post as its form was filled with it, and a key for the form. Whoever comes back finds what was changed elsewhere, with
@@ -26,7 +33,8 @@ export function useEditedPost(latest: JobPost, posterCity: unknown) {
     const stored = getEditPostValues(latest, posterCity);
     const shown = valuesRef.current ?? before;
     const values = {
-      ...followStored(shown, before, stored),
+      ...stored,
+      ...getChanges(before, shown, ANSWERS),
       looks: followStored(shown.looks, before.looks, stored.looks), // nine answers in one field
     };
     keepChanges(getUnsentField(latest.slug, 'form'), { ...stored }, { ...values });

@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react';
 
+import { ApiError } from '@/core/api/ApiError';
 import { createStore } from '@/core/store/store';
 import { getEmptyStoreState } from '@/core/store/storeState';
 import type { JobPost } from '@/domain/jobs/jobPost';
@@ -72,6 +73,16 @@ test('a post that opened, though the answer was lost, is not opened again', asyn
   await press('Agree and Post');
   expect(apiClient.received(OPEN)).toHaveLength(1);
   expect(onContinue).toHaveBeenCalledTimes(1);
+});
+
+test('who posts what was posted on another device meanwhile goes on', async () => {
+  const refusal = new ApiError(undefined, { status: 'userError' }, { url: '' });
+  const apiClient = new PretendApi().on(OPEN, refusal);
+  const onContinue = open(apiClient, {}, { status: 'open' });
+  await press('Post Job');
+  await press('Agree and Post');
+  expect(onContinue).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('Unable to post job. Please try again.')).toBeNull();
 });
 
 test('who disagrees while their business is being submitted posts nothing', async () => {

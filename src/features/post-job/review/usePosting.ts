@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
 import { isNotFoundError } from '@/core/errors';
-import { sendOrRefresh } from '@/core/requests/refusals';
+import { sendOrRefresh, sendUnlessDone } from '@/core/requests/refusals';
 import { getJobsLaunchDate } from '@/core/settings/config';
 import { getOwn } from '@/core/store/keyedRecord';
 import { useStore } from '@/core/store/store';
@@ -50,17 +50,20 @@ export function usePosting({ jobPost, poster, refresh, onPosted }: PostingOption
 
   /** Tells whether the post is out. */
   const openDraft = async (draft: JobPost) => {
-    if (hasFailedRef.current) {
-      // It may have got through, and only the answer was lost.
+    const isOut = async () => {
       await refresh();
       const stored = getOwn(store.getState().jobPostsBySlug, draft.slug);
-      if (stored && stored.status !== 'draft') return true;
-    }
+      return Boolean(stored && stored.status !== 'draft');
+    };
+    // It may have got through, and only the answer was lost.
+    if (hasFailedRef.current && (await isOut())) return true;
     if (poster.profileType === 'organization' && poster.securityLevel < SubmittedLevel) {
       await submitProfileForReview(apiClient, { slug: poster.slug });
     }
     if (!isAgreedRef.current) return false;
-    await openJobPost(apiClient, { jobPostSlug: draft.slug, openDate: schedule.openDate });
+    // A colleague, or the member on another device, may have been first.
+    const open = () => openJobPost(apiClient, { jobPostSlug: draft.slug, openDate: schedule.openDate });
+    await sendUnlessDone(open, isOut);
     return true;
   };
 

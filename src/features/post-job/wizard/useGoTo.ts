@@ -21,7 +21,8 @@ export function useGoTo(post: JobPost | null) {
   const exits: Readonly<Record<PostJobExit, () => void>> = {
     jobBoard: () => openBoard({}),
     savedDrafts() {
-      tell(postJobWords.draftSaved);
+      const isOut = post !== null && post.status !== 'draft'; // it was posted elsewhere meanwhile
+      tell(isOut ? postJobWords.postUpdated : postJobWords.draftSaved);
       openBoard({ tab: 'posted' });
     },
     canceledEdit: () => (router.isBackInApp() ? router.back() : openPost()),
