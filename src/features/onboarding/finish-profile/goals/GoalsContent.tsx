@@ -28,13 +28,16 @@ export function GoalsContent({ viewerSession, isLeaving = false, onContinue }: G
   const apiClient = useApiClient();
   const { req } = useFetcher(fetchProfileGoals, { slug });
   const [chosen, setChosen] = useState<readonly string[] | null>(null);
+  /** Those that were ticked or unticked here, also before the member went on and came back. */
+  const [touched, setTouched] = useState<readonly string[]>([]);
   const [otherGoals, setOtherGoals] = useState<string | null>(null);
   const goals = chosen ?? req.data ?? (req.error ? [] : null);
 
   /** Those that were chosen elsewhere meanwhile stay. */
   async function saveGoals(latest: readonly string[]) {
     const stored = await fetchProfileGoals(apiClient, { slug });
-    await updateProfileGoals(apiClient, { slug, goals: applyListChanges(stored, req.data ?? [], latest) });
+    const before = getDifference(latest, touched); // what wasn't touched counts as known
+    await updateProfileGoals(apiClient, { slug, goals: applyListChanges(stored, before, latest) });
   }
 
   function goOn() {
@@ -66,7 +69,10 @@ export function GoalsContent({ viewerSession, isLeaving = false, onContinue }: G
           <StartStepHeading title={t('goalsQuestion')} />
           <View style={styles.goals}>
             <GoalOptionList
-              onChange={setChosen}
+              onChange={(next) => {
+                setChosen(next);
+                setTouched([...touched, ...getDifference(goals, next)]);
+              }}
               onChangeOtherGoals={setOtherGoals}
               otherGoals={otherGoals}
               selectedGoals={goals}
@@ -79,5 +85,9 @@ export function GoalsContent({ viewerSession, isLeaving = false, onContinue }: G
     </StartStepLayout>
   );
 }
+
+/** What is in only one of them. */
+const getDifference = (a: readonly string[], b: readonly string[]) =>
+  [...a, ...b].filter((goal) => a.includes(goal) !== b.includes(goal));
 
 const styles = StyleSheet.create({ goals: { marginTop: 30 } });
