@@ -46,6 +46,9 @@ export const getJobContractThing = (contractId: number | string) => `${JOB_CONTR
 /** An applicant's new files, until the contract has them. */
 export const getUnsentContractFiles = (contractId: number) => `${getJobContractThing(contractId)}/files`;
 
+/** The same for the text of an application that was sent. */
+export const getUnsentContractText = (contractId: number) => `${getJobContractThing(contractId)}/description`;
+
 /** A contract with all that was changed here until now. */
 export const readJobContract = (apiClient: ApiClient, contractId: number | string) =>
   readSettled(getJobContractThing(contractId), () => fetchJobContract(apiClient, { contractId }));

@@ -48,9 +48,12 @@ export function useProposalForm(stored: JobContract, { jobPost, contract: latest
     finishFiles: files.finishFiles,
   };
   const fileCount = files.existingAttachments.length + files.attachmentItems.length;
-  useOnChange(JSON.stringify([message, payment, fileCount]), () => draft.change(values), {
-    hasBegun: contract !== stored,
-  });
+  const lastBidTypeRef = useRef(bid?.type);
+  const tellDraft = () => {
+    draft.change(values, { hasBudgetChanged: bid?.type === 'budget' && lastBidTypeRef.current === 'budget' });
+    lastBidTypeRef.current = bid?.type;
+  };
+  useOnChange(JSON.stringify([message, payment, fileCount]), tellDraft, { hasBegun: contract !== stored });
 
   // What another device has changed meanwhile shows here, too.
   const showNews = useEffectEvent<Parameters<typeof draft.onNews>[0]>((next, before) => {

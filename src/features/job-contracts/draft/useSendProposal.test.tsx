@@ -1,23 +1,32 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 
+import { ApiError } from '@/core/api/ApiError';
+import type { JobContract } from '@/domain/jobs/jobContract';
+
 import { createJobPost } from '../../../../test/jobPosts';
 import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
 import type { ProposalDraft } from './createProposalDraft';
 import { useSendProposal } from './useSendProposal';
 
-function Page({ draft }: { readonly draft: Partial<ProposalDraft> }) {
+interface PageProps {
+  readonly draft: Partial<ProposalDraft>;
+  readonly onRefresh?: () => void;
+}
+
+function Page({ draft, onRefresh = () => {} }: PageProps) {
   const sending = useSendProposal({
     draft: draft as ProposalDraft,
     jobPost: createJobPost({ status: 'open' }),
     isPaid: true,
-    onRefresh() {},
+    onRefresh,
   });
   return (
     <>
       <button disabled={sending.isBusy} onClick={() => void sending.start()}>
         Send
       </button>
+      <button onClick={() => void sending.saveForLater()}>Keep</button>
       {sending.isAsking ? <button onClick={() => void sending.agree()}>Agree</button> : null}
       {sending.isAsking ? <button onClick={sending.disagree}>Disagree</button> : null}
     </>
@@ -36,6 +45,25 @@ test('whoever is there next hears nothing of what became of a proposal', async (
   latest.resolve({ jobPost: [createJobPost({ status: 'filled' })] });
   await new Promise((resolve) => setTimeout(resolve, 100));
   expect(screen.queryByRole('button', { name: 'OK' })).toBeNull();
+});
+
+test.each([[['Send', 'Agree']], [['Keep']]])(
+  'who threw a proposal away on another device hears so: %j',
+  async (presses) => {
+    const gone = () => Promise.reject(new ApiError(undefined, { status: 'notFound' }, { url: '' }));
+    renderInApp(<Page draft={{ send: gone, save: gone }} />);
+    for (const name of presses) fireEvent.click(await screen.findByText(name));
+    await screen.findByText('Proposal discarded');
+  },
+);
+
+test('a proposal that another device has sent is not called a draft', async () => {
+  const onRefresh = vi.fn();
+  const save = async () => ({ status: 'proposed_by_applicant' }) as JobContract;
+  renderInApp(<Page draft={{ save }} onRefresh={onRefresh} />);
+  fireEvent.click(await screen.findByText('Keep'));
+  await waitFor(() => expect(onRefresh).toHaveBeenCalledOnce());
+  expect(screen.queryByText('Draft saved')).toBeNull();
 });
 
 test('who changes their mind after a failed try can still send later', async () => {

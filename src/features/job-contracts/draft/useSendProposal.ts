@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
+import { isNotFoundError } from '@/core/errors';
 import { sendOrRefresh } from '@/core/requests/refusals';
 import { isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
@@ -40,8 +41,14 @@ export function useSendProposal({ draft, jobPost, isPaid, onRefresh }: SendOptio
   const isAgreedRef = useRef(false);
   useRefocused(() => setIsBusy(false));
 
-  /** Somebody may have closed it, or blocked the member, while they wrote: then there is nothing to try again. */
-  const findWhatEndedIt = async () => {
+  /**
+   * While the member wrote, they may have thrown it away elsewhere, or somebody closed the job or blocked them: then there is
+   * nothing to try again.
+   */
+  const findWhatEndedIt = async (error: unknown) => {
+    if (isNotFoundError(error)) {
+      return { title: t(isScoutingJobType(jobPost.jobType) ? 'applicationDiscarded' : 'proposalDiscarded') };
+    }
     const latest = await fetchJobPost(apiClient, { jobPostSlug: jobPost.slug }).catch(() => null);
     if (!latest) return null;
     store.setState((state) => addJobPostToStoreState(state, latest));
@@ -88,7 +95,7 @@ export function useSendProposal({ draft, jobPost, isPaid, onRefresh }: SendOptio
         if (await sendOrRefresh(send, onRefresh)) void onRefresh();
         else setIsBusy(false);
       } catch (error) {
-        const ending = await findWhatEndedIt();
+        const ending = await findWhatEndedIt(error);
         if (hasMemberLeft()) return;
         if (ending) void showAlertDialog(ending);
         else tellFailure(error, t('unableToSubmitProposal'));
@@ -107,12 +114,20 @@ export function useSendProposal({ draft, jobPost, isPaid, onRefresh }: SendOptio
     saveForLater: async () => {
       setIsBusy(true);
       try {
-        await draft.save();
+        const { status } = await sendOrRefresh(() => draft.save(), onRefresh);
+        if (status !== 'draft') {
+          // Another device has sent it: the page says so.
+          await onRefresh();
+          setIsBusy(false);
+          return;
+        }
         showActionFeedback({ type: 'info', message: t('draftSaved') });
         router.navigate(getJobBoardRoute({ refreshKey: null, tab: 'applied' }));
       } catch (error) {
         setIsBusy(false);
-        tellFailure(error, t('unableToSaveDraft'));
+        const ending = isNotFoundError(error) ? await findWhatEndedIt(error) : null;
+        if (ending) void showAlertDialog(ending);
+        else tellFailure(error, t('unableToSaveDraft'));
       }
     },
   };

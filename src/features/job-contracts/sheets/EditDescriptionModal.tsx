@@ -5,7 +5,7 @@ import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
 import type { JobContract } from '@/domain/jobs/jobContract';
-import { getJobContractThing, getUnsentContractFiles } from '@/domain/jobs/jobContractApi';
+import { getUnsentContractFiles, getUnsentContractText } from '@/domain/jobs/jobContractApi';
 import type { JobPost } from '@/domain/jobs/jobPost';
 import { isScoutingJobType } from '@/domain/jobs/jobPostRules';
 import { EditableAttachments } from '@/features/jobs/inputs/attachments/EditableAttachments';
@@ -71,7 +71,7 @@ export function EditDescriptionModal({ jobPost, onClose, onRefresh, ...props }: 
       submitLabel={t('update')}
       submitState={submitState}
       title={t(isScoutingJobType(jobPost.jobType) ? 'introduction' : 'proposalDetail')}
-      unsentAs={`${getJobContractThing(contract.id)}/description`}
+      unsentAs={getUnsentContractText(contract.id)}
     >
       <LightTheme>
         <Textarea
