@@ -104,15 +104,20 @@ test('cards come back from the store with their works', async () => {
   expect(open().current.req.data).toMatchObject([{ profile: profiles[0], works }]);
 });
 
-test('a card keeps its pictures when the list is read again', async () => {
+test('a card keeps its pictures when the list is read again, also by its next view', async () => {
   const works = range(8).map((id) => ({ id, slug: `w${id}` }) as Work);
   const options = { name: 'cards', owner: null, revalidate: true };
   const fetchPage = async () => ({ data: [{ profile: profiles[0]!, works: [...works] }] });
-  const { result } = renderHook(() => useProfileWithWorksListFetcher({ ...options, fetchPage }), {
-    wrapper: createWrapper(),
-  });
-  await settle();
+  const wrapper = createWrapper();
+  const open = async () => {
+    const view = renderHook(() => useProfileWithWorksListFetcher({ ...options, fetchPage }), { wrapper });
+    await settle();
+    return view;
+  };
+  const { result, unmount } = await open();
   const first = result.current.req.data;
   await act(() => result.current.refresh());
   expect(result.current.req.data).toEqual(first);
+  unmount();
+  expect((await open()).result.current.req.data).toEqual(first);
 });

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 
 import { shuffle } from '@/core/lists';
-import type { ListedRecords } from '@/core/store/storedLists';
+import { useStore } from '@/core/store/store';
+import { getListId, getListWithItems, type ListedRecords } from '@/core/store/storedLists';
 import type { Work } from '@/domain/works/work';
 import { type StoredListOptions, useStoredList } from '@/ui/lists/useStoredList';
 
@@ -29,31 +30,41 @@ interface CardListOptions extends StoredListOptions<ProfileWithWork> {
   readonly shuffleOrgs?: boolean;
 }
 
-/** A paged list of profile cards. The works of each card come in a new order for each view, unless told otherwise. */
+/** A paged list of profile cards. The works of each card come in an order of chance, unless told otherwise. */
 export function useProfileWithWorksListFetcher(options: CardListOptions) {
   const { shuffleWorks = true, shuffleOrgs = false, fetchPage, ...listOptions } = options;
-  const [shuffleSteadily] = useState(createSteadyShuffle);
+  const store = useStore();
+  const [shuffleSteadily] = useState(() => {
+    const stored = getListWithItems(profileWithWorkRecords, store.getState(), getListId(options));
+    const isShown = stored?.refreshKey === (options.refreshKey ?? null);
+    return createSteadyShuffle(isShown ? stored.items : []);
+  });
   return useStoredList(profileWithWorkRecords, {
     ...listOptions,
     async fetchPage(request) {
       const { data, ...page } = await fetchPage(request);
-      const cards = shuffleWorks
-        ? data.map((card) => ({ ...card, works: shuffleSteadily(card.works) }))
-        : data;
+      const cards = shuffleWorks ? data.map(shuffleSteadily) : data;
       return { ...page, data: shuffleOrgs ? shuffled(cards) : cards };
     },
   });
 }
 
-/** Works that it has shuffled before keep their order: a list that is read again changes no picture. */
-function createSteadyShuffle() {
-  const places = new Map<number, number>();
-  const getPlace = ({ id }: Work) => {
-    const place = places.get(id) ?? Math.random();
-    places.set(id, place);
-    return place;
+/** Works that show, or were shuffled before, keep their order: a list that is read again changes no picture. */
+function createSteadyShuffle(shown: readonly ProfileWithWork[]) {
+  const places = new Map<string, number>();
+  const getKey = ({ profile }: ProfileWithWork, work: Work) => `${profile.id}/${work.id}`;
+  for (const card of shown)
+    card.works.forEach((work, index) => places.set(getKey(card, work), index / card.works.length));
+
+  return (card: ProfileWithWork): ProfileWithWork => {
+    const getPlace = (work: Work) => {
+      const key = getKey(card, work);
+      const place = places.get(key) ?? Math.random();
+      places.set(key, place);
+      return place;
+    };
+    return { ...card, works: [...card.works].sort((a, b) => getPlace(a) - getPlace(b)) };
   };
-  return (works: readonly Work[]) => [...works].sort((a, b) => getPlace(a) - getPlace(b));
 }
 
 function shuffled<TItem>(items: readonly TItem[]): TItem[] {
