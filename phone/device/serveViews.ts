@@ -22,8 +22,9 @@ export function serveViews({ views, keyboard }: Phone) {
   const commands: Readonly<Record<string, (node: ViewNode, ...args: never[]) => void>> = {
     focus: (node) => void setTimeout(() => keyboard.focus(node), 0),
     blur: (node) => void setTimeout(() => keyboard.blur(node), 0),
-    scrollTo: (node, x: number, y: number) => views.scroll(node, Math.max(x, y) - (node.place.offset ?? 0)),
-    scrollToEnd: (node) => views.scroll(node, Infinity),
+    scrollTo: (node, x: number, y: number) =>
+      views.scroll(node, Math.max(x, y) - (node.place.offset ?? 0), { isFinger: false }),
+    scrollToEnd: (node) => views.scroll(node, Infinity, { isFinger: false }),
     setTextAndSelection({ place }, changes: number, text: string | null) {
       if (text !== null && changes >= (place.changes ?? 0)) place.text = text;
     },
