@@ -57,14 +57,21 @@ export function useBringIntoView({ alignment, offset = 20, barBottom = 0 }: Brin
     const room = Dimensions.get('window').height - coveredHeight - floatHeight - viewportTop;
     const visibleHeight = Math.min(layoutMeasurementRef.current?.height || room, room);
     const barHeight = Math.max(0, insets.top + topNavHeight + subnavHeight - viewportTop);
-    writingRoom?.set(visibleHeight - Math.max(offset, barHeight + FIELD_MARGIN) - FIELD_MARGIN);
+    const textOffset = Math.max(offset, barHeight + FIELD_MARGIN);
+    const textRoom = visibleHeight - textOffset - FIELD_MARGIN;
+    writingRoom?.set(textRoom);
+    // A long text is about to shrink to its room, and would leave the place where the member touched it.
+    const isShrinking =
+      writingRoom &&
+      coveredHeight > 0 &&
+      inContentFrame.height > textRoom + 1 &&
+      viewRef.current === getFocusedInput();
     const nextScrollTop = getScrollTopForInput({
       inputTop: inContentFrame.y - coveredTop,
       inputHeight: inContentFrame.height + coveredTop,
       scrollTop,
       visibleHeight,
-      alignment,
-      offset,
+      ...(isShrinking ? { alignment: 'top', offset: textOffset } : { alignment, offset }),
     });
     if (nextScrollTop !== scrollTop) {
       scrollHandleRef.current?.scrollTo({ y: nextScrollTop, animated: !isReducedMotion() });

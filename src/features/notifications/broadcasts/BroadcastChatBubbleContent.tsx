@@ -38,6 +38,8 @@ interface BroadcastChatBubbleContentProps extends BroadcastViewProps {
 }
 
 const BODY_TEXT = { size: 14, lineHeight: 18.2 } as const;
+/** Of an answer: a bubble doesn't scroll, and its buttons stay above the keyboard. */
+const THREE_LINES = 84;
 
 /** A broadcast as a message from who sent it. */
 export function BroadcastChatBubbleContent(props: BroadcastChatBubbleContentProps) {
@@ -86,6 +88,7 @@ export function BroadcastChatBubbleContent(props: BroadcastChatBubbleContentProp
       {data.quickReplySlug ? (
         <QuickReply
           broadcast={broadcast}
+          maxHeight={hide && THREE_LINES}
           onBegin={expand}
           onSent={hide}
           quickReplyMethod={data.quickReplyMethod}

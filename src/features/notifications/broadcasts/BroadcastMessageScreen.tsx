@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { ApiClient } from '@/core/api/ApiClient';
 import { InvariantError, isGoneError } from '@/core/errors';
@@ -20,6 +20,7 @@ import { Nav } from '@/ui/navigation/Nav';
 import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { darkColors } from '@/ui/theme/palette';
 import { LightTheme, ScreenTheme } from '@/ui/theme/themes';
+import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
 import { BroadcastChatBubbleContent } from './BroadcastChatBubbleContent';
 import { dismissBroadcast } from './dismissBroadcast';
@@ -61,7 +62,7 @@ export function BroadcastMessageScreen() {
     <ScreenTheme type="dark">
       <View style={styles.screen}>
         <Nav />
-        <ScrollView keyboardShouldPersistTaps="handled">
+        <WindowScrollView keyboardShouldPersistTaps="handled" scrollToFocusedInput showKeyboardSpacer>
           <TopNavSpacer />
           <LoadingContent onRetry={refresh} req={{ ...req, error: isKept ? null : req.error }}>
             {(loaded) => (
@@ -73,7 +74,7 @@ export function BroadcastMessageScreen() {
             )}
           </LoadingContent>
           <BottomNavSpacer />
-        </ScrollView>
+        </WindowScrollView>
       </View>
     </ScreenTheme>
   );

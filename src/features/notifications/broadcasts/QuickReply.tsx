@@ -21,6 +21,8 @@ interface QuickReplyProps extends Pick<ChatBubbleData, 'quickReplyMethod'> {
   readonly recipientSlug: string;
   readonly broadcast: BroadcastMessage;
   readonly viewerSession: LoggedInSession;
+  /** From here on the answer scrolls inside its field. */
+  readonly maxHeight?: number;
   readonly onBegin: () => void;
   readonly onSent?: () => void;
 }
@@ -71,6 +73,7 @@ export function QuickReply(props: QuickReplyProps) {
     <View style={styles.reply}>
       <Textarea
         accessibilityLabel={t('enterAMessage')}
+        maxHeight={props.maxHeight}
         minRows={2}
         onChange={unsent.set}
         onFocus={onBegin}
