@@ -29,20 +29,25 @@ export function useWorkPreferences(account: Pick<LoggedInSession, 'profile' | 'd
   const { req, refresh } = useFetcher(fetchProfileWorkSettings, { slug });
   const [start, setStart] = useState(() => getStartingWorkPreferences(account));
   const [changes, setChanges] = useState(() => readChanges(unsentAs));
+  const [sent, setSent] = useState<Changes>({});
   const [isTouched, setIsTouched] = useState(false);
   // What comes late is shown, but takes no field away from under the member's fingers.
   if (req.data && req.data !== start && !isTouched) setStart(req.data);
 
   function edit(settings: WorkPreferenceSettings) {
-    const changed = getChanges(start, settings);
+    // Who comes back after a save and changes their mind may want what was there before.
+    const sentNames = Object.keys(sent) as (keyof Changes)[];
+    const again: Changes = Object.fromEntries(sentNames.map((name) => [name, settings[name]]));
+    const changed = { ...again, ...getChanges(start, settings) };
     setIsTouched(true);
     setChanges(changed);
     keepUnsent(unsentAs, changed);
   }
 
   /** The service takes all of it together: what can't be read is not written over. */
-  const save = (correct?: (settings: WorkPreferenceSettings) => WorkPreferenceSettings) =>
-    changeAccount(async () => {
+  const save = (correct?: (settings: WorkPreferenceSettings) => WorkPreferenceSettings) => {
+    setSent({ ...sent, ...changes });
+    return changeAccount(async () => {
       const stored = await fetchProfileWorkSettings(apiClient, { slug });
       const latest = { ...stored, ...changes };
       const settings = correct?.(latest) ?? latest;
@@ -53,6 +58,7 @@ export function useWorkPreferences(account: Pick<LoggedInSession, 'profile' | 'd
       const { paidProjects, unpaidCollaborations } = settings;
       return { detail: { paidProjects, unpaidCollaborations } };
     });
+  };
 
   return {
     req: { ...req, refresh },
