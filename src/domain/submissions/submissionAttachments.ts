@@ -16,6 +16,7 @@ import {
   type ThirdPartyFile,
 } from './attachmentItems';
 import type { Submission, SubmissionAttachment } from './submission';
+import { fetchDetailedSubmission } from './submissionApi';
 import {
   removeAttachmentFromSubmission,
   uploadSubmissionAttachmentFromFile,
@@ -115,6 +116,17 @@ function createAttachmentList(
   const removeStored = ({ id: attachmentId }: SubmissionAttachment) =>
     removeAttachmentFromSubmission(apiClient, { submissionId, attachmentId });
 
+  /** Taken out before anybody knew whether they had arrived: an answer may have got lost. */
+  const unwantedUuids = new Set<string>();
+  const removeUnwanted = () =>
+    change(documents, async () => {
+      const uuids = [...unwantedUuids];
+      if (uuids.length === 0) return;
+      const { attachments } = await fetchDetailedSubmission(apiClient, submissionId);
+      await Promise.all(attachments.filter(({ uuid }) => uuids.includes(uuid)).map(removeStored));
+      for (const uuid of uuids) unwantedUuids.delete(uuid);
+    }).catch(reportError);
+
   const addFile = async ({ placeholder: { id: key }, upload }: NewFile) => {
     if (!findItem(key)) return;
     try {
@@ -126,7 +138,9 @@ function createAttachmentList(
       if (findItem(key)) {
         newKeys.add(key);
         updateItem(key, { attachment, isTemp: false, abort: null });
-      } else removeStored(attachment).catch(reportError); // the member took it back while the service was storing it
+      } else if (!unwantedUuids.has(attachment.uuid)) {
+        removeStored(attachment).catch(reportError); // the member took it back while the service was storing it
+      }
     } catch (error) {
       failItem(key, error);
     }
@@ -168,10 +182,19 @@ function createAttachmentList(
   };
 
   /** What was added here stays in the list until the service's own has it. */
-  const getItemsWith = (stored: readonly SubmissionAttachment[]) => {
+  const getItemsWith = (listed: readonly SubmissionAttachment[]) => {
+    const stored = listed.filter(({ uuid }) => !unwantedUuids.has(uuid));
     const isAddedHere = ({ key, attachment, isTemp }: SubmissionAttachmentItem) =>
       (isTemp || newKeys.has(key)) && !stored.some(({ id }) => id === attachment.id);
-    return [...stored.map(createStoredItem), ...items.filter(isAddedHere)];
+    // Of what failed, only the answer may have got lost.
+    const hasArrived = ({ key, error }: SubmissionAttachmentItem) => {
+      const sent = error && unsentByKey.get(key)?.uploadInfo;
+      return Boolean(sent) && stored.some(({ uuid }) => uuid === sent?.uuid);
+    };
+    const arrived = items.filter(hasArrived);
+    for (const { key } of arrived) unsentByKey.delete(key);
+    const added = items.filter((item) => isAddedHere(item) && !arrived.includes(item));
+    return [...stored.map(createStoredItem), ...added];
   };
 
   const list = {
@@ -200,6 +223,7 @@ function createAttachmentList(
         updateItem(key, { error: null });
         void sendFile(describeFile(unsent, attachment));
       }
+      if (unwantedUuids.size > 0) void removeUnwanted();
     },
 
     onAddAttachments: (files: readonly PickedFile[], purpose: Purpose): Promise<void> =>
@@ -226,10 +250,13 @@ function createAttachmentList(
     onRemoveAttachmentItem: async ({ key }: SubmissionAttachmentItem): Promise<void> => {
       const item = findItem(key);
       if (!item) return;
+      const uuid = unsentByKey.get(key)?.uploadInfo?.uuid;
+      keepUnsent(key, null);
       if (item.isTemp) {
         dropItem(key);
-        keepUnsent(key, null);
         abortQuietly(item);
+        if (uuid) unwantedUuids.add(uuid);
+        if (uuid) void removeUnwanted();
         return;
       }
       try {

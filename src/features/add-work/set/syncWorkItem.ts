@@ -3,9 +3,10 @@ import { reportError } from '@/core/tracking/reportError';
 import type { Work } from '@/domain/works/work';
 import { fetchWork, updateWork } from '@/domain/works/workApi';
 
+import { isInterruption } from './createPatience';
 import { reconcileAndSyncWorkCredits } from './reconcileWorkCredits';
 import { dropWorkTexts } from './unsentWorkTexts';
-import { getUnsavedWorkChanges } from './workItems';
+import { getUnsavedWorkChanges, getWorkItemByWorkId } from './workItems';
 import type { EditableWorkSetItem, SyncingWorkItem, WorkCollection } from './workSet';
 import { getItem, isItemWanted, type WorkSetTools } from './workSetTools';
 
@@ -35,6 +36,7 @@ export async function syncWorkItem(
   dispatch({ type: 'SYNC_STARTED', itemId });
 
   let failure: Error | null = null;
+  let mayBeThere = false;
   try {
     await keepTrying(
       async (attempt) => {
@@ -42,6 +44,7 @@ export async function syncWorkItem(
         if (attempt > 0 || item.isRetry)
           work = await fetchWork(apiClient, { slug: work.slug, includeLocked: true });
 
+        mayBeThere ||= !collectionEntry; // also when its answer gets lost
         collectionEntry ??= await addToCollection(item, work, params);
         if (!getItem(tools, itemId)) return;
 
@@ -58,7 +61,7 @@ export async function syncWorkItem(
     failure = normalizeError(error);
   }
   if (!getItem(tools, itemId)) {
-    if (collectionEntry && !item.collectionEntry) await takeOut(tools, work, params);
+    if (mayBeThere && (collectionEntry || isInterruption(failure))) await takeOut(tools, work, params);
   } else if (failure) {
     dispatch({ type: 'SYNC_FAILED', itemId, error: failure, work, collectionEntry });
   } else {
@@ -73,9 +76,13 @@ async function addToCollection(item: SyncingWorkItem, work: Work, { addWorkToCol
 
 /** The member removed the item before its work had a place to be removed from. */
 async function takeOut(
-  { keepTrying, isOpen }: WorkSetTools,
+  { keepTrying, isOpen, getItemsById }: WorkSetTools,
   work: Work,
   { removeWorkFromCollection }: SyncParams,
 ) {
-  await keepTrying(async () => removeWorkFromCollection?.(work), { isWanted: isOpen }).catch(reportError);
+  const remove = async () => {
+    const again = getWorkItemByWorkId(getItemsById(), work.id); // the member may have picked it once more
+    if (!again || again.status === 'failed') await removeWorkFromCollection?.(work);
+  };
+  await keepTrying(remove, { isWanted: isOpen }).catch(reportError);
 }
