@@ -29,6 +29,7 @@ test.each([
   [normalizeFacebook, 'fb.com.ana', 'https://www.facebook.com/fb.com.ana'],
   [normalizePinterest, 'pinterest.co.uk/ana', 'https://pinterest.co.uk/ana'],
   [normalizeYouTube, 'youtu.be/ana', 'https://youtu.be/ana'],
+  [normalizeYouTube, 'Https://youtube.com/ana', 'Https://youtube.com/ana'],
 ])('%o makes of "%s" the address %s', (normalize, text, address) => {
   expect(normalize(text)).toBe(address);
 });

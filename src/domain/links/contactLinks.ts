@@ -26,7 +26,7 @@ export function hasContactInfo(contact: ProfileContact, pages?: HostedPages): bo
 }
 
 export function isUrl(text: string): boolean {
-  return /https?:\/\//.test(text);
+  return /https?:\/\//i.test(text);
 }
 
 /** The name in "ana", "@ana" or the address of a profile. */
