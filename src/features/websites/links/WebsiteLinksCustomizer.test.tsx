@@ -116,6 +116,7 @@ test('links to the member’s own pages take a new username, and no others do', 
   const moved = [
     { ...shop, id: 50, title: 'My Pelgra Profile', url: 'https://www.pelgra.com/anaprado' },
     { ...shop, id: 51, title: 'My Website', url: 'https://anaprado.sites.pelgra.com' },
+    { ...shop, id: 53, title: 'All my photos', url: 'https://pelgra.com/AnaPrado/' },
   ];
   const others = [
     shop,
@@ -128,6 +129,7 @@ test('links to the member’s own pages take a new username, and no others do', 
   expect(updates.flatMap((update) => api.received(update))).toEqual([
     { ...moved[0], url: 'https://www.pelgra.com/ana' },
     { ...moved[1], url: 'https://ana.sites.pelgra.com/' },
+    { ...moved[2], url: 'https://www.pelgra.com/ana' },
   ]);
 });
 

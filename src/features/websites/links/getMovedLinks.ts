@@ -15,11 +15,15 @@ export function getMovedLinks(
   { settings, profileSlug, oldSlug }: Rename,
 ): WebsiteLink[] {
   const addresses = new Map([
-    [getProfileUrl({ slug: oldSlug }), getProfileUrl({ slug: profileSlug })],
-    [getProfileWebsiteUrl(oldSlug), getProfileWebsiteUrl(profileSlug, settings)],
+    [getPlace(getProfileUrl({ slug: oldSlug })), getProfileUrl({ slug: profileSlug })],
+    [getPlace(getProfileWebsiteUrl(oldSlug)), getProfileWebsiteUrl(profileSlug, settings)],
   ]);
   return links.flatMap((link) => {
-    const url = addresses.get(parseWebAddress(link.url)?.href ?? link.url);
-    return url ? { ...link, url } : [];
+    const url = addresses.get(getPlace(link.url));
+    return url && url !== link.url ? { ...link, url } : [];
   });
 }
+
+/** Members type the same address in several ways: "Pelgra.com/ana/" is "https://www.pelgra.com/ana", too. */
+const getPlace = (address: string): string =>
+  (parseWebAddress(address)?.href ?? address).replace(/^https?:\/\/(www\.)?|\/$/g, '').toLowerCase();
