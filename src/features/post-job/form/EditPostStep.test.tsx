@@ -84,6 +84,19 @@ test('who learns that applicants keep their old pay may leave it at that', async
   expect(onUpdate.mock.lastCall).toMatchObject([{ updates: { isPaid: false, currencyMajorPart: 400 } }]);
 });
 
+test('pay that was taken back after a failed try is sent: the post may have the other one', async () => {
+  const { onUpdate } = open({ status: 'open' });
+  const write = (value: string) =>
+    fireEvent.change(screen.getByLabelText('Amount', { selector: 'input' }), { target: { value } });
+  onUpdate.mockResolvedValueOnce(false);
+  write('500');
+  await press('Update');
+  await press('Confirm Update');
+  write('400');
+  await press('Update');
+  expect(onUpdate.mock.lastCall).toMatchObject([{ updates: { currencyMajorPart: 400 } }]);
+});
+
 test('changes outlast a look at another page, until the post has them', async () => {
   setUnsentOwner(7);
   const write = () => fireEvent.change(getDescription(), { target: { value: 'A roof with a view.' } });

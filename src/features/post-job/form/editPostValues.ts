@@ -63,14 +63,24 @@ export function getEditPostUpdates(post: JobPost, values: EditPostValues): JobPo
   });
 }
 
-/** What is new in the form since it was filled with this post. */
+export type EditPostChanges = Pick<EditPostAnswer, 'updates' | 'genres'>;
+
+/**
+ * What is new in the form since it was filled with this post. What was tried before counts, too: the post may have it, though
+ * the answer was lost, and the member may have taken it back.
+ */
 export function getEditPostChanges(
   post: JobPost,
   updates: JobPostUpdateValues,
   { genres }: Pick<EditPostValues, 'genres'>,
-): Pick<EditPostAnswer, 'updates' | 'genres'> {
-  const { contentCategorySlugs } = getChanges(post, { contentCategorySlugs: genres });
-  return { updates: getNewAnswers(post, updates), genres: contentCategorySlugs };
+  tried: EditPostChanges = { updates: {} },
+): EditPostChanges {
+  const { contentCategorySlugs = tried.genres && genres } = getChanges(post, {
+    contentCategorySlugs: genres,
+  });
+  const names = Object.keys({ ...tried.updates, ...getNewAnswers(post, updates) });
+  const isNew = ([name]: readonly [string, unknown]) => names.includes(name);
+  return { updates: Object.fromEntries(Object.entries(updates).filter(isNew)), genres: contentCategorySlugs };
 }
 
 /** Some posts look for a certain number of people. */

@@ -1,3 +1,5 @@
+import { useRef } from 'react';
+
 import { t } from '@/core/texts/translations';
 import type { JobPost } from '@/domain/jobs/jobPost';
 import type { FileChanges } from '@/features/jobs/inputs/attachments/fileChanges';
@@ -7,6 +9,7 @@ import { useAction } from '@/ui/dialogs/useAction';
 import { postJobFormWords } from '../postJobFormWords';
 import type { EditPostStepProps } from '../steps/stepProps';
 import {
+  type EditPostChanges,
   type EditPostValues,
   findMissingValue,
   getEditPostChanges,
@@ -24,6 +27,7 @@ interface EditPostSave {
 /** Gives what hands a changed post on, once the member knows what the change means to those who applied. */
 export function useEditPostSave(jobPost: JobPost, onUpdate: EditPostStepProps['onUpdate']) {
   const [isSaving, run] = useAction(postJobFormWords.unableToSubmitForm);
+  const triedRef = useRef<EditPostChanges | undefined>(undefined);
 
   /** Tells whether the post has the changes. */
   const save = async ({ values, finishFiles, saveForLater }: EditPostSave): Promise<boolean> => {
@@ -39,7 +43,10 @@ export function useEditPostSave(jobPost: JobPost, onUpdate: EditPostStepProps['o
     let isSaved = false;
     await run(async () => {
       const files = await finishFiles();
-      isSaved = await onUpdate({ ...getEditPostChanges(jobPost, updates, values), files, saveForLater });
+      const changes = getEditPostChanges(jobPost, updates, values, triedRef.current);
+      triedRef.current = changes;
+      isSaved = await onUpdate({ ...changes, files, saveForLater });
+      if (isSaved) triedRef.current = undefined;
     });
     return isSaved;
   };
