@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
 import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
@@ -44,6 +44,7 @@ export function EditDescriptionModal({ jobPost, onClose, onRefresh, ...props }: 
     unsentAs: filesThing,
   });
   const [isWritten, setIsWritten] = useState(false);
+  const triedMessagesRef = useRef<readonly string[]>([]);
   const isChanged = isWritten || files.hasChanges;
   useConditionalBackNav({ enabled: false });
 
@@ -52,7 +53,9 @@ export function EditDescriptionModal({ jobPost, onClose, onRefresh, ...props }: 
       message: message ?? '',
       note: note?.trim() || null,
       finishFiles: files.finishFiles,
+      triedMessages: triedMessagesRef.current,
     };
+    triedMessagesRef.current = [...triedMessagesRef.current, description.message];
     const failure = await send(() => saveDescription(apiClient, contract, description));
     if (failure) reportError(failure);
     return failure;

@@ -52,6 +52,12 @@ test('after a failure only the rest is sent', async () => {
   expect(api.received(ADD).at(-1)).toMatchObject({ changeLogNote: null });
 });
 
+test('a text that arrived, though its files did not, can be taken back', async () => {
+  const api = createApi().on(GET, { jobContract: [{ ...contract, initialMessage: 'Hi' }] });
+  await saveDescription(api, contract, { ...change, triedMessages: ['Hi'] });
+  expect(api.received(UPDATE)).toMatchObject([{ initialMessage: 'Hello' }]);
+});
+
 test('a text is saved on top of what the other side changed, and leaves alone what its writer did', async () => {
   const latest = { ...contract, version: 4, currencyMajorPart: 120, initialMessage: 'From the tablet' };
   const api = createApi().on(GET, { jobContract: [latest] });
