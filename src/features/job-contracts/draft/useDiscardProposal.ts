@@ -57,7 +57,7 @@ export function useDiscardProposal(jobPost: JobPost, contract: JobContract, onRe
       type: 'info',
       message: t(isScouting ? 'applicationDiscarded' : 'proposalDiscarded'),
     });
-    router.navigate(getJobBoardRoute({ refreshKey: null, tab: 'applied' }));
+    if (router.isFocused()) router.navigate(getJobBoardRoute({ refreshKey: null, tab: 'applied' }));
   };
   return [isDiscarding, discard] as const;
 }

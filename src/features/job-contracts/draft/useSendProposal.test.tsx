@@ -66,6 +66,22 @@ test('a proposal that another device has sent is not called a draft', async () =
   expect(screen.queryByText('Draft saved')).toBeNull();
 });
 
+test.each([
+  { stays: true, moves: 1 },
+  { stays: false, moves: 0 },
+])(
+  'who saves for later is led to their applications, unless they went on: $moves',
+  async ({ stays, moves }) => {
+    const navigate = vi.fn();
+    const isFocused = vi.fn(() => stays);
+    const save = async () => ({ status: 'draft' }) as JobContract;
+    renderInApp(<Page draft={{ save }} />, { router: { navigate, isFocused } });
+    fireEvent.click(await screen.findByText('Keep'));
+    await waitFor(() => expect(isFocused).toHaveBeenCalled());
+    expect(navigate).toHaveBeenCalledTimes(moves);
+  },
+);
+
 test('who changes their mind after a failed try can still send later', async () => {
   const send = vi.fn(() => Promise.reject(new Error('No connection')));
   renderInApp(<Page draft={{ send }} />);

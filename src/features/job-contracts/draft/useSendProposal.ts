@@ -122,7 +122,8 @@ export function useSendProposal({ draft, jobPost, isPaid, onRefresh }: SendOptio
           return;
         }
         showActionFeedback({ type: 'info', message: t('draftSaved') });
-        router.navigate(getJobBoardRoute({ refreshKey: null, tab: 'applied' }));
+        // Who went on meanwhile stays where they are.
+        if (router.isFocused()) router.navigate(getJobBoardRoute({ refreshKey: null, tab: 'applied' }));
       } catch (error) {
         setIsBusy(false);
         const ending = isNotFoundError(error) ? await findWhatEndedIt(error) : null;
