@@ -18,13 +18,17 @@ interface Negotiation {
   readonly isClient: boolean;
 }
 
+/** Whether a post says what it pays, be it nothing; otherwise each bid needs a sum of its own. */
+export const namesBudget = ({ isPaid, rateType }: JobPaymentInfo): boolean =>
+  !isPaid || (rateType !== null && rateType !== 'negotiable');
+
 /** The bids to choose from, after the one that is chosen at first. */
 export function getJobContractBidOptions(
   negotiation: Negotiation,
 ): readonly [JobContractBidOption, readonly JobContractBidOption[]] {
   const { contract, jobPost } = negotiation;
   const [current, previous] = getJobContractCurrentAndPreviousPaymentInfo(negotiation);
-  const hasBudget = !jobPost.isPaid || (jobPost.rateType !== null && jobPost.rateType !== 'negotiable');
+  const hasBudget = namesBudget(jobPost);
   const isAsPosted = jobPaymentInfoEquals(current, jobPost);
   const isDraft = contract.status === 'draft';
   const midpoint =

@@ -20,6 +20,7 @@ import {
 import type { JobPaymentInfo } from '@/domain/jobs/jobPost';
 import { keepChanges, restoreChanges } from '@/ui/controls/unsentChanges';
 
+import { namesBudget } from '../bid/getJobContractBidOptions';
 import { type ContractValues, saveContractValues } from '../saveContractValues';
 
 const getUnsentProposal = (contractId: number) => `${getJobContractThing(contractId)}/proposal`;
@@ -29,17 +30,21 @@ type Words = Pick<ContractValues, 'message' | 'payment'>;
 interface Known {
   readonly version: number;
   readonly words: Words;
-  /** What stands here differs from its payment only because the client has changed the budget that was taken. */
-  readonly isBudgetNew: boolean;
+  /** Sent from here since then. With their answers lost, the service may have them or not. */
+  readonly tries: readonly Words[];
+  /** The member chose the payment that stands here since then. Otherwise it may still follow their client's budget. */
+  readonly isOwnBid: boolean;
 }
 
-/** The words that stand here once others are stored: what was left as it was known follows them. */
-const followWords = (shown: Words, { words: before, isBudgetNew }: Known, stored: Words): Words => {
-  const hasNewBid = !jobPaymentInfoEquals(before.payment, stored.payment);
-  const isOwnPayment = !jobPaymentInfoEquals(before.payment, shown.payment) && !(isBudgetNew && hasNewBid);
+/** The words that stand here once others are stored: what was left as it was known follows those from elsewhere. */
+const followWords = (shown: Words, { words: before, tries, isOwnBid }: Known, stored: Words): Words => {
+  const ours = [before, ...tries];
+  const isOwnMessage = shown.message !== before.message;
+  const hasNewMessage = ours.every(({ message }) => message !== stored.message);
+  const hasNewBid = ours.every(({ payment }) => !jobPaymentInfoEquals(payment, stored.payment));
   return {
-    message: shown.message === before.message ? stored.message : shown.message,
-    payment: isOwnPayment ? shown.payment : stored.payment,
+    message: hasNewMessage && !isOwnMessage ? stored.message : shown.message,
+    payment: hasNewBid && !isOwnBid ? stored.payment : shown.payment,
   };
 };
 
@@ -64,8 +69,8 @@ export function keepTakenBudget(contractId: number, budget: JobPaymentInfo | nul
 }
 
 /**
- * A stored draft with what was written here and not saved yet, and with the client's budget of today if it took that; the
- * same one if nothing is new.
+ * A stored draft with what was written here and not saved yet, and with the client's budget of today if it took that
+ * and there is one; the same one if nothing is new.
  */
 export function restoreProposal(stored: JobContract, jobPost: JobPaymentInfo): JobContract {
   const words = getWords(stored);
@@ -73,7 +78,10 @@ export function restoreProposal(stored: JobContract, jobPost: JobPaymentInfo): J
   const payment = parseJobPaymentInfo(restored.payment, stored);
   const taken = getUnsent(getTakenBudget(stored.id));
   const takesBudget = taken !== null && jobPaymentInfoEquals(parseJobPaymentInfo(taken, stored), payment);
-  const latest = { ...restored, payment: takesBudget ? getJobPaymentInfo(jobPost) : payment };
+  const latest = {
+    ...restored,
+    payment: takesBudget && namesBudget(jobPost) ? getJobPaymentInfo(jobPost) : payment,
+  };
   if (isDeepEqual(latest, words)) return stored;
   return { ...stored, ...latest.payment, initialMessage: String(restored.message) };
 }
@@ -99,7 +107,7 @@ export function createProposalDraft(apiClient: ApiClient, { contract, onSaved }:
   /** Those that the service got last. */
   let saved: ContractValues | null = null;
   /** The contract as it was read last: what differs from its words was changed here. */
-  let known: Known = { version: contract.version, words: getWords(contract), isBudgetNew: false };
+  let known: Known = { version: contract.version, words: getWords(contract), tries: [], isOwnBid: false };
 
   const keepWords = ({ message, payment }: ContractValues) =>
     keepChanges(unsent, { ...known.words }, { message, payment });
@@ -112,7 +120,7 @@ export function createProposalDraft(apiClient: ApiClient, { contract, onSaved }:
     const stored = getWords(latest);
     const before: Words = values ?? known.words;
     const words = followWords(before, known, stored);
-    known = { ...known, version: latest.version, words: stored };
+    known = { ...known, version: latest.version, words: stored, tries: [] };
     if (values) {
       const isSaved = values === saved;
       values = { ...values, ...words };
@@ -139,17 +147,19 @@ export function createProposalDraft(apiClient: ApiClient, { contract, onSaved }:
     }
     const isToBeSent = isAgreed !== undefined && !isSent;
     const sent = { ...words, payment: isToBeSent ? getBidPaymentInfo(words.payment) : words.payment };
+    known = { ...known, tries: [...known.tries, latest] };
     await saveContractValues(apiClient, before, { ...latest, ...sent });
     saved = latest;
     // What is read next may be newer already: what the service took from here is no change of ours any more.
     const isOwnPayment = jobPaymentInfoEquals(latest.payment, sent.payment);
     known = {
-      ...known,
       version: Math.min(known.version, before.version),
       words: {
         message: latest.message === sent.message ? sent.message : known.words.message,
         payment: isOwnPayment ? sent.payment : known.words.payment,
       },
+      tries: [],
+      isOwnBid: known.isOwnBid && !jobPaymentInfoEquals(sent.payment, values.payment),
     };
     const after = await read();
     follow(after);
@@ -169,10 +179,8 @@ export function createProposalDraft(apiClient: ApiClient, { contract, onSaved }:
     /** Takes what the member has changed, or their client in the budget that they take; it is saved when they pause. */
     change(next: ContractValues, { hasBudgetChanged = false } = {}) {
       const { payment } = values ?? known.words;
-      if (!jobPaymentInfoEquals(payment, next.payment)) {
-        const wasLeftAlone = known.isBudgetNew || jobPaymentInfoEquals(known.words.payment, payment);
-        known = { ...known, isBudgetNew: hasBudgetChanged && wasLeftAlone };
-      }
+      const isNewChoice = !hasBudgetChanged && !jobPaymentInfoEquals(payment, next.payment);
+      known = { ...known, isOwnBid: known.isOwnBid || isNewChoice };
       values = next;
       keepWords(next);
       autosave.change(next.message);
