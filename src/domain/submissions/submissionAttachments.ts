@@ -181,9 +181,19 @@ function createAttachmentList(
     };
   };
 
+  /** One that is listed keeps its name: the member may be asked about it just now. */
+  const createKnownItem = (attachment: SubmissionAttachment): SubmissionAttachmentItem => {
+    const known = items.find((item) => item.attachment.id === attachment.id);
+    return { ...createStoredItem(attachment), key: known?.key ?? attachment.id };
+  };
+
   /** What was added here stays in the list until the service's own has it. */
   const getItemsWith = (listed: readonly SubmissionAttachment[]) => {
-    const stored = listed.filter(({ uuid }) => !unwantedUuids.has(uuid));
+    // The service may have one already whose answer is still to come: that says so.
+    const awaitedUuids = items.flatMap(({ key, isTemp, error }) =>
+      isTemp && !error ? (unsentByKey.get(key)?.uploadInfo?.uuid ?? []) : [],
+    );
+    const stored = listed.filter(({ uuid }) => !unwantedUuids.has(uuid) && !awaitedUuids.includes(uuid));
     const isAddedHere = ({ key, attachment, isTemp }: SubmissionAttachmentItem) =>
       (isTemp || newKeys.has(key)) && !stored.some(({ id }) => id === attachment.id);
     // Of what failed, only the answer may have got lost.
@@ -192,9 +202,10 @@ function createAttachmentList(
       return Boolean(sent) && stored.some(({ uuid }) => uuid === sent?.uuid);
     };
     const arrived = items.filter(hasArrived);
-    for (const { key } of arrived) unsentByKey.delete(key);
+    // The lists are also read while a view is drawn: that is no moment to store anything.
+    for (const { key } of arrived) queueMicrotask(() => keepUnsent(key, null));
     const added = items.filter((item) => isAddedHere(item) && !arrived.includes(item));
-    return [...stored.map(createStoredItem), ...added];
+    return [...stored.map(createKnownItem), ...added];
   };
 
   const list = {
