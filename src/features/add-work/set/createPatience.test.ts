@@ -1,4 +1,5 @@
 import { ApiError, TransferError } from '@/core/api/ApiError';
+import { createListeners } from '@/core/createListeners';
 
 import { AddWorkError } from './AddWorkError';
 import { createFlag } from './createFlag';
@@ -23,9 +24,13 @@ function tryFor(errors: readonly Error[], isWanted = () => true) {
     if (errors[attempt]) throw errors[attempt];
     return 'done';
   });
-  const keepTrying = createPatience(createFlag((isOn) => flags.push(isOn)));
+  const { subscribe, tell } = createListeners();
+  const keepTrying = createPatience(
+    createFlag((isOn) => flags.push(isOn)),
+    subscribe,
+  );
   const result = keepTrying(task, { isWanted }).catch((error: unknown) => error);
-  return { result, task, flags };
+  return { result, task, flags, tell };
 }
 
 test.each([
@@ -57,12 +62,13 @@ test('the network is back, and the task goes on at once', async () => {
   expect(await result).toBe('done');
 });
 
-test('nobody tries for what the member gave up', async () => {
+test('nobody tries for what the member gave up, nor waits', async () => {
   let isWanted = true;
-  const { result, task } = tryFor([offline, offline], () => isWanted);
+  const { result, task, tell } = tryFor([offline, offline], () => isWanted);
   await vi.advanceTimersByTimeAsync(500);
+  tell();
   isWanted = false;
-  await vi.advanceTimersByTimeAsync(60_000);
+  tell();
   expect(await result).toBe(offline);
   expect(task).toHaveBeenCalledOnce();
 });

@@ -14,16 +14,25 @@ interface Patient {
   readonly isWanted: () => boolean;
 }
 
+type Subscribe = (listener: () => void) => () => void;
+
 /** Runs a task again whenever it failed for want of a connection. The first run has the number 0. */
 export type KeepTrying = <TResult>(
   task: (attempt: number) => Promise<TResult>,
   options: Patient,
 ) => Promise<TResult>;
 
-/** A lost connection is no failure: what it stopped waits for the next one, and raises the flag meanwhile. */
-export function createPatience(waiting: Flag): KeepTrying {
+/**
+ * A lost connection is no failure: what it stopped waits for the next one, and raises the flag meanwhile. `subscribe` tells
+ * when somebody may have given up the task.
+ */
+export function createPatience(waiting: Flag, subscribe: Subscribe): KeepTrying {
   return async (run, { isWanted }) => {
     const task = Symbol();
+    const onGivenUp: Subscribe = (listener) =>
+      subscribe(() => {
+        if (!isWanted()) listener();
+      });
     let gatewayAnswers = 0;
     let pauseMs = FIRST_PAUSE_MS;
     try {
@@ -34,7 +43,7 @@ export function createPatience(waiting: Flag): KeepTrying {
           if (!isInterruption(error) || !isWanted()) throw error;
           if (!isFromGateway(error)) waiting.set(task, true);
           else if ((gatewayAnswers += 1) === MOST_GATEWAY_ANSWERS) throw error;
-          await pause(pauseMs);
+          await pause(pauseMs, onGivenUp);
           if (!isWanted()) throw error;
           pauseMs = Math.min(2 * pauseMs, LONGEST_PAUSE_MS);
         }
@@ -57,13 +66,15 @@ function isFromGateway(error: unknown): boolean {
 
 const getCause = (error: unknown) => (error instanceof AddWorkError ? error.rootCause : error);
 
-/** Ends early when the network is back: whoever sees that waits for nothing more. */
-function pause(milliseconds: number): Promise<void> {
+/** Ends early when the network is back, or when nobody wants the task any more: there is nothing to wait for. */
+function pause(milliseconds: number, onGivenUp: Subscribe): Promise<void> {
   return new Promise((resolve) => {
     const stopListening = onNetworkReturn(end);
+    const stopWatching = onGivenUp(end);
     const timer = setTimeout(end, milliseconds);
     function end() {
       stopListening();
+      stopWatching();
       clearTimeout(timer);
       resolve();
     }

@@ -67,7 +67,7 @@ export function createWorkSet(apiClient: ApiClient, initialOptions: WorkSetOptio
           resolve();
         });
       }),
-    keepTrying: createPatience(store.waiting),
+    keepTrying: createPatience(store.waiting, subscribe),
     waiting: store.waiting,
     saving: store.saving,
     isOpen: () => isOpen,

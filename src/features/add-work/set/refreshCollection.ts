@@ -1,6 +1,7 @@
 import type { Profile } from '@/domain/profile/profile';
 
 import { isOrderOpen } from './syncReordering';
+import { isBeingTakenOut } from './syncWorkItem';
 import { createTempWorkFromSyncedWork } from './tempWork';
 import { isWorkInfoOpen } from './updateWorkItemInfo';
 import { applyRule } from './validateWorkItems';
@@ -35,7 +36,7 @@ export function refreshCollection(
   tools.dispatch({ type: 'COLLECTION_READ', works, editedIds, isOrderOpen: isOrderOpen(tools) });
 
   const knownIds = Object.values(tools.getItemsById()).map(getWorkId);
-  const added = works.filter(({ work }) => !knownIds.includes(work.id));
+  const added = works.filter(({ work }) => !knownIds.includes(work.id) && !isBeingTakenOut(tools, work));
   if (added.length > 0)
     tools.dispatch({ type: 'TEMP_WORKS_ADDED', tempWorks: added.map(({ tempWork }) => tempWork) });
 }

@@ -74,9 +74,15 @@ async function addToCollection(item: SyncingWorkItem, work: Work, { addWorkToCol
   return addWorkToCollection({ work, order: item.order });
 }
 
+const getRemovalName = ({ id }: Pick<Work, 'id'>) => `removal/${id}`;
+
+/** Whether the member removed the work, and the collection may have it still. */
+export const isBeingTakenOut = ({ saving }: WorkSetTools, work: Pick<Work, 'id'>): boolean =>
+  saving.has(getRemovalName(work));
+
 /** The member removed the item before its work had a place to be removed from. */
 async function takeOut(
-  { keepTrying, isOpen, getItemsById }: WorkSetTools,
+  { keepTrying, isOpen, getItemsById, saving }: WorkSetTools,
   work: Work,
   { removeWorkFromCollection }: SyncParams,
 ) {
@@ -84,5 +90,7 @@ async function takeOut(
     const again = getWorkItemByWorkId(getItemsById(), work.id); // the member may have picked it once more
     if (!again || again.status === 'failed') await removeWorkFromCollection?.(work);
   };
+  saving.set(getRemovalName(work), true);
   await keepTrying(remove, { isWanted: isOpen }).catch(reportError);
+  saving.set(getRemovalName(work), false);
 }

@@ -19,7 +19,7 @@ export interface WorkSetTools {
   readonly keepTrying: KeepTrying;
   /** Tells the views that something waits for the connection. */
   readonly waiting: Flag;
-  /** Tells the views that an edit of a stored work is not stored yet. */
+  /** Tells the views that an edit of a stored work is not stored yet, or that a removed one isn't out yet. */
   readonly saving: Flag;
   /** False once the set is gone from the screen. */
   readonly isOpen: () => boolean;
