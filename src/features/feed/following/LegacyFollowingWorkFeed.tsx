@@ -25,6 +25,7 @@ export function LegacyFollowingWorkFeed(props: FollowingWorkFeedProps) {
     refreshKey,
     revalidate,
     fetchLimit: 10,
+    losesBy: ['follow'],
     fetchPage: async ({ offset, limit }) => ({
       data: await readSettled('follow', () =>
         fetchProfilesFollowedByMostRecentWork(apiClient, { slug, offset, limit }),

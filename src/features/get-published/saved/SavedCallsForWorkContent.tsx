@@ -75,6 +75,7 @@ export function useSavedCallsForWorkFetcher({ slug, refreshKey }: SavedCallsOpti
     refreshKey,
     refreshOnRefocus: true,
     staleWhileRevalidate: true,
+    losesBy: ['saveCall'],
     async fetchPage(page) {
       const saved = await fetchSavedCategories(apiClient, page);
       return { data: saved.map(({ category }) => ({ ...category, saved: true })) };
