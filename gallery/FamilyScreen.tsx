@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 
-import { NiceError } from '@/ui/theme/NiceError';
+import { NiceError } from '@/ui/loading/NiceError';
 import { darkColors } from '@/ui/theme/palette';
 
 import { families } from './families';

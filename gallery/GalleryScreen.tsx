@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { useIsFocused } from '@/navigation/focus';
 import { TopNavSpacer } from '@/navigation/navDimensions';
 import { FilterPill } from '@/ui/controls/FilterPill';
-import { ScrollViewWithContext } from '@/ui/controls/ScrollViewWithContext';
 import { Nav } from '@/ui/navigation/Nav';
+import { ScrollViewWithContext } from '@/ui/scrolling/ScrollViewWithContext';
 import { darkColors, lightColors } from '@/ui/theme/palette';
 import { ScreenTheme, useTheme } from '@/ui/theme/themes';
 

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useFetcher } from '@/core/requests/useFetcher';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 
 interface SampleProps<Data> {
   readonly load: (apiClient: ApiClient) => Promise<Data>;

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { showAlertDialog, showConfirmDialog } from '@/ui/dialogs/alertDialogs';
-import { NiceError } from '@/ui/theme/NiceError';
+import { NiceError } from '@/ui/loading/NiceError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -4,8 +4,8 @@ import { ApiError } from '@/core/api/ApiError';
 import { ChecklistContainer, ChecklistItem } from '@/ui/controls/Checklist';
 import { ProgressBar } from '@/ui/controls/ProgressBar';
 import { Spinner2 } from '@/ui/controls/Spinner2';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
-import { NiceError } from '@/ui/theme/NiceError';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
+import { NiceError } from '@/ui/loading/NiceError';
 import { useTheme } from '@/ui/theme/themes';
 
 import { Example } from './Example';

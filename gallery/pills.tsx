@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { FilterBarWrapper } from '@/ui/controls/FilterBarWrapper';
 import { FilterPill, type FilterPillValue } from '@/ui/controls/FilterPill';
 import { FilterPillGroup } from '@/ui/controls/FilterPillGroup';
-import { HorizontalScroller } from '@/ui/controls/HorizontalScroller';
 import { PersistentlyHideableContent } from '@/ui/controls/PersistentlyHideableContent';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { SwitchInput } from '@/ui/controls/SwitchInput';
@@ -12,7 +11,8 @@ import { SwitchToggle, SwitchTogglePlain } from '@/ui/controls/SwitchToggle';
 import { Tooltip } from '@/ui/controls/Tooltip';
 import { NotableIcon } from '@/ui/icons/NotableIcon';
 import { SensitiveContentIcon } from '@/ui/icons/SensitiveContentIcon';
-import { HorizontalScrollGradients } from '@/ui/theme/scrollGradients';
+import { HorizontalScroller } from '@/ui/scrolling/HorizontalScroller';
+import { HorizontalScrollGradients } from '@/ui/scrolling/scrollGradients';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -8,13 +8,13 @@ import { ProgressBar } from '@/ui/controls/ProgressBar';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { UnderlineButton } from '@/ui/controls/UnderlineButton';
+import { NiceError } from '@/ui/loading/NiceError';
 import { formatBytes } from '@/ui/media/attachments';
 import { FastImage } from '@/ui/media/FastImage';
 import { FileSelectTrigger } from '@/ui/media/FileSelectTrigger';
 import { getAttachmentImageUrl } from '@/ui/media/imageUrls';
 import type { PickedFile } from '@/ui/media/pickedFile';
 import { type AttachmentItem, useAttachmentUploader } from '@/ui/media/useAttachmentUploader';
-import { NiceError } from '@/ui/theme/NiceError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

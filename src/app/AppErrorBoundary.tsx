@@ -7,9 +7,9 @@ import { clearSavedAppState } from '@/core/storage/savedAppState';
 import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
 import { systemAlert } from '@/platform/systemAlert';
-import { NiceError } from '@/ui/theme/NiceError';
+import { NiceError } from '@/ui/loading/NiceError';
+import { useCatchUp } from '@/ui/loading/useCatchUp';
 import { darkColors } from '@/ui/theme/palette';
-import { useCatchUp } from '@/ui/theme/useCatchUp';
 
 import { holdArrivals, startAnew } from './start/nativeLinking';
 

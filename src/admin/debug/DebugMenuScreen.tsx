@@ -7,9 +7,9 @@ import { t } from '@/core/texts/translations';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
 import { Nav } from '@/ui/navigation/Nav';
+import { WindowScrollView } from '@/ui/scrolling/WindowScrollView';
 import { lightColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
-import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
 import { BuildFactList } from './BuildFactList';
 import { DebugActions } from './DebugActions';

@@ -7,7 +7,7 @@ import type { JobContractModerationStatus, JobContractStatus } from '@/core/voca
 import { getJobContractsByModerationStatus, type JobContractAndPost } from '@/domain/jobs/jobContractApi';
 import { FilterPill } from '@/ui/controls/FilterPill';
 import { usePaginatedFetcher } from '@/ui/lists/usePaginatedFetcher';
-import { VirtualListBlocks } from '@/ui/theme/VirtualListBlocks';
+import { VirtualListBlocks } from '@/ui/scrolling/VirtualListBlocks';
 
 import { contractModerationOptions, contractStatusOptions } from './jobReviewFilters';
 import { ReviewedContractRow } from './ReviewedContractRow';

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/texts/translations';
 import { EmptyTab } from '@/ui/lists/EmptyTab';
 import type { PaginatedFetcherResult } from '@/ui/lists/usePaginatedFetcher';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

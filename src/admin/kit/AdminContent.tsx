@@ -4,9 +4,9 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { isSuperAdmin } from '@/domain/profile/permissions';
-import { ScrollViewWithContext } from '@/ui/controls/ScrollViewWithContext';
 import { ChevronLeftIcon } from '@/ui/icons/ChevronLeftIcon';
-import { ScrollView } from '@/ui/theme/ScrollView';
+import { ScrollView } from '@/ui/scrolling/ScrollView';
+import { ScrollViewWithContext } from '@/ui/scrolling/ScrollViewWithContext';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

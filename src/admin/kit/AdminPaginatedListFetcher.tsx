@@ -8,7 +8,7 @@ import { t } from '@/core/texts/translations';
 import { useLatestRef } from '@/core/useLatestRef';
 import { readNumber } from '@/navigation/readParams';
 import { NoResults } from '@/ui/lists/NoResults';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 
 import { type AdminListPage, AdminPaginator, type PageLinkProps, PaginatorNav } from './AdminPaginator';
 import { AdminTable, type AdminTableField } from './AdminTable';

@@ -3,7 +3,7 @@ import { Pressable } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { useRouter } from '@/navigation/router';
-import { useScrollContext } from '@/ui/theme/ScrollContext';
+import { useScrollContext } from '@/ui/scrolling/ScrollContext';
 
 interface PaginatorLinkProps {
   /** Counted from 0. */

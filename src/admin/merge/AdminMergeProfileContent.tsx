@@ -4,11 +4,11 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { isMobileWidth } from '@/core/settings/thisPlatform';
 import { getUnsentText } from '@/core/storage/unsent';
 import { BottomNavSpacer } from '@/navigation/navDimensions';
-import { ScrollViewWithContext } from '@/ui/controls/ScrollViewWithContext';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { useToggleState } from '@/ui/controls/useToggleState';
-import { NiceError } from '@/ui/theme/NiceError';
-import { ScrollView } from '@/ui/theme/ScrollView';
+import { NiceError } from '@/ui/loading/NiceError';
+import { ScrollView } from '@/ui/scrolling/ScrollView';
+import { ScrollViewWithContext } from '@/ui/scrolling/ScrollViewWithContext';
 
 import { AdminMergeProfileHeader } from './AdminMergeProfileHeader';
 import { AdminMergeProfileComparison } from './comparison/AdminMergeProfileComparison';

@@ -11,11 +11,11 @@ import { readText } from '@/navigation/readParams';
 import { getProfileRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 import { Nav } from '@/ui/navigation/Nav';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { WindowScrollView } from '@/ui/scrolling/WindowScrollView';
 import { lightColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
-import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
 import { AdminMergeProfileContent } from './AdminMergeProfileContent';
 import { AdminMergeProfileSelector } from './AdminMergeProfileSelector';

@@ -6,7 +6,7 @@ import { ProfileSelector } from '@/features/people/search/ProfileSelector';
 import { Field } from '@/ui/controls/Field';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
-import { KeyboardSpacer } from '@/ui/theme/KeyboardSpacer';
+import { KeyboardSpacer } from '@/ui/scrolling/KeyboardSpacer';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -8,9 +8,9 @@ import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { Textarea } from '@/ui/controls/Textarea';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
 import { SheetTitle } from '@/ui/dialogs/SheetTitle';
+import { NiceError } from '@/ui/loading/NiceError';
+import { KeyboardSpacer } from '@/ui/scrolling/KeyboardSpacer';
 import { EvenlySplitRow } from '@/ui/theme/EvenlySplitRow';
-import { KeyboardSpacer } from '@/ui/theme/KeyboardSpacer';
-import { NiceError } from '@/ui/theme/NiceError';
 import { Text } from '@/ui/theme/Text';
 
 import { getMergeEmailPlace, getMergeEmailText, isMergeAllowed } from './mergeRules';

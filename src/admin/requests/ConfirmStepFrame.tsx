@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useAppInsets } from '@/platform/safeArea';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
-import { KeyboardSpacer } from '@/ui/theme/KeyboardSpacer';
+import { KeyboardSpacer } from '@/ui/scrolling/KeyboardSpacer';
 import { Text } from '@/ui/theme/Text';
 
 import { ConfirmButtons } from './ConfirmButtons';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { camelCaseToTitleCase, formatNumber } from '@/core/texts/strings';
 import { t } from '@/core/texts/translations';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 import { Text } from '@/ui/theme/Text';
 
 import { type InventoryParams, useDeleteInventoryFetcher } from './useDeleteInventoryFetcher';

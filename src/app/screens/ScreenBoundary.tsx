@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { useIsMember } from '@/app/useIsMember';
 import { t } from '@/core/texts/translations';
 import { PortalProvider } from '@/ui/dialogs/Portal';
+import { NiceError } from '@/ui/loading/NiceError';
+import { NonFatalErrorBoundary } from '@/ui/loading/NonFatalErrorBoundary';
 import { Nav } from '@/ui/navigation/Nav';
-import { NiceError } from '@/ui/theme/NiceError';
-import { NonFatalErrorBoundary } from '@/ui/theme/NonFatalErrorBoundary';
 import { darkColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
 

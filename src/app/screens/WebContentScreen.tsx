@@ -8,9 +8,9 @@ import type { RouteParams } from '@/navigation/routeNames';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { WebPage } from '@/platform/WebPage';
 import { Spinner2 } from '@/ui/controls/Spinner2';
+import { NiceError } from '@/ui/loading/NiceError';
 import { Nav } from '@/ui/navigation/Nav';
 import { openOutside } from '@/ui/navigation/openOutside';
-import { NiceError } from '@/ui/theme/NiceError';
 import { darkColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { isScrolling } from '@/ui/theme/scrolling';
+import { isScrolling } from '@/ui/scrolling/scrolling';
 
 import { MovingView } from './MovingView';
 

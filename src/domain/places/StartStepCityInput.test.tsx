@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 
 import type { AutocompleteProps } from '@/ui/controls/Autocomplete';
-import { ScrollContext, type ScrollContextValue } from '@/ui/theme/ScrollContext';
+import { ScrollContext, type ScrollContextValue } from '@/ui/scrolling/ScrollContext';
 
 import { renderInScreen } from '../../../test/renderInScreen';
 import { StartStepCityInput } from './StartStepCityInput';

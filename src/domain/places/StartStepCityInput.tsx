@@ -6,8 +6,8 @@ import { useAppInsets } from '@/platform/safeArea';
 import { startStepBoxStyle } from '@/ui/controls/StartStepInput';
 import { useRested } from '@/ui/controls/useRested';
 import { CityPinIcon } from '@/ui/icons/CityPinIcon';
-import { AutoScroll } from '@/ui/theme/AutoScroll';
-import { useScrollContext } from '@/ui/theme/ScrollContext';
+import { AutoScroll } from '@/ui/scrolling/AutoScroll';
+import { useScrollContext } from '@/ui/scrolling/ScrollContext';
 import { useTheme } from '@/ui/theme/themes';
 
 import { CityAutocomplete } from './CityAutocomplete';

@@ -5,9 +5,9 @@ import { removeLastLoginInfo } from '@/core/session/lastLogin';
 import { useSessionContext } from '@/core/session/SessionProvider';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { Nav } from '@/ui/navigation/Nav';
+import { WindowScrollView } from '@/ui/scrolling/WindowScrollView';
 import { darkColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
-import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
 import { AccountDeletedConfirmationContent } from './AccountDeletedConfirmationContent';
 

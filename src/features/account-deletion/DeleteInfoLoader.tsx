@@ -3,8 +3,8 @@ import type { ReactNode } from 'react';
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useFetcher } from '@/core/requests/useFetcher';
 import type { LoggedInSession } from '@/core/session/session';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
 
 import { fetchDeleteInfo, fetchDeleteInventory } from './deleteRequestApi';
 import { type DeleteStep, type DeleteWizardInfo, getOwnedProfiles, type ProfileLoss } from './deleteRules';

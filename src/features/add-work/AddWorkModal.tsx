@@ -5,8 +5,8 @@ import { t } from '@/core/texts/translations';
 import { useIsLater } from '@/ui/controls/useLater';
 import { FormModal } from '@/ui/dialogs/FormModal';
 import { ShortModal } from '@/ui/dialogs/ShortModal';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
-import { NonFatalErrorBoundary } from '@/ui/theme/NonFatalErrorBoundary';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
+import { NonFatalErrorBoundary } from '@/ui/loading/NonFatalErrorBoundary';
 
 import { AddPortfolioWorkButtons } from './add/AddPortfolioWorkButtons';
 import { AddPortfolioWorkContext, useAddPortfolioWorkContext } from './add/AddPortfolioWorkContext';

@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { isMobileWidth } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
 import { FormModal } from '@/ui/dialogs/FormModal';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 import { RootView } from '@/ui/theme/RootView';
 
 import { EditWorkContent } from './edit/EditWorkContent';

@@ -4,7 +4,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import { range } from '@/core/lists';
 import { inContent } from '@/platform/measure';
-import { ScrollContext, type ScrollContextValue, type ScrollListener } from '@/ui/theme/ScrollContext';
+import { ScrollContext, type ScrollContextValue, type ScrollListener } from '@/ui/scrolling/ScrollContext';
 
 import { renderInApp } from '../../../test/renderInApp';
 import { createWork } from '../../../test/works';

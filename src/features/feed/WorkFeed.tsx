@@ -15,7 +15,7 @@ import { useLoveWork } from '@/features/photos/useLoveWork';
 import { toggleWorkMuted } from '@/member/staff/useToggleWorkMuted';
 import { getWorkDetailRoute } from '@/navigation/routeHelpers';
 import { getLastNavigationType, useRouter } from '@/navigation/router';
-import type { Point } from '@/ui/theme/ScrollContext';
+import type { Point } from '@/ui/scrolling/ScrollContext';
 import { useTheme } from '@/ui/theme/themes';
 
 import { useContainerTop } from './grid/useContainerTop';

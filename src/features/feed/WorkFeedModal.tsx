@@ -11,7 +11,7 @@ import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ContentModal, type ContentModalHandle, ContentModalScrollView } from '@/ui/dialogs/ContentModal';
 import { SheetTitle } from '@/ui/dialogs/SheetTitle';
 import { NoResults } from '@/ui/lists/NoResults';
-import type { Size } from '@/ui/theme/ScrollContext';
+import type { Size } from '@/ui/scrolling/ScrollContext';
 
 import { WorkFeed, type WorkFeedProps } from './WorkFeed';
 

@@ -11,10 +11,10 @@ import { useRouter } from '@/navigation/router';
 import { usePageNumber } from '@/navigation/usePageNumber';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { FadeIn } from '@/platform/FadeIn';
-import { PullToRefresh } from '@/ui/controls/PullToRefresh';
-import { ScrollViewObserver } from '@/ui/theme/scrollObserver';
+import { PullToRefresh } from '@/ui/scrolling/PullToRefresh';
+import { ScrollViewObserver } from '@/ui/scrolling/scrollObserver';
+import { WindowScrollView } from '@/ui/scrolling/WindowScrollView';
 import { useTheme } from '@/ui/theme/themes';
-import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
 import { CallsTabContent } from './CallsTabContent';
 import { GetPublishedGenreBackdrop } from './genre/GetPublishedGenreBackdrop';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { MODEL_DIGITAL_ASPECT_RATIO } from '@/domain/measurements/modelDigitals';
 import type { ProfileModelDigital } from '@/domain/profile/profile';
-import { HorizontalScroller } from '@/ui/controls/HorizontalScroller';
+import { HorizontalScroller } from '@/ui/scrolling/HorizontalScroller';
 
 import { type DigitalsEditor, getDigitalsEditor, getDigitalStripItems } from './digitalStrip';
 import { DigitalTile } from './DigitalTile';

@@ -2,7 +2,7 @@ import { getFollowedState } from '@/domain/profile/followedState';
 import type { Profile } from '@/domain/profile/profile';
 import type { ProfileWithWork } from '@/domain/profile/profileCollections';
 import { FollowProfileCard, type FollowProfileCardOptions } from '@/features/people/cards/FollowProfileCard';
-import { HorizontalScroller } from '@/ui/controls/HorizontalScroller';
+import { HorizontalScroller } from '@/ui/scrolling/HorizontalScroller';
 import { useTextScale } from '@/ui/theme/useTextScale';
 
 import { getProfileWithWorksListData } from './profileWithWorksList';

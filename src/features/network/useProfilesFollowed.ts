@@ -22,7 +22,7 @@ import { invalidateProfileWorksStoreState } from '@/domain/works/workCollectionS
 import { useRedirectIfLoggedOut } from '@/member/login/useRedirectIfLoggedOut';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 import { useDoubleTapShield } from '@/ui/dialogs/DoubleTapShield';
-import { getFriendlyErrorInfo } from '@/ui/theme/friendlyError';
+import { getFriendlyErrorInfo } from '@/ui/loading/friendlyError';
 
 export type ProfilesToFollow = Profile | readonly Profile[] | null;
 

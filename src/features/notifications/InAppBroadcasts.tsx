@@ -19,8 +19,8 @@ import { NotificationContext, useNotificationContext } from '@/member/news/Notif
 import { navigationRef } from '@/navigation/navigationRefs';
 import { useAppInsets } from '@/platform/safeArea';
 import { PassingNotice } from '@/ui/dialogs/PassingNotice';
-import { useKeyboardHeight } from '@/ui/theme/KeyboardSpacer';
-import { NonFatalErrorBoundary } from '@/ui/theme/NonFatalErrorBoundary';
+import { NonFatalErrorBoundary } from '@/ui/loading/NonFatalErrorBoundary';
+import { useKeyboardHeight } from '@/ui/scrolling/KeyboardSpacer';
 import { LightTheme } from '@/ui/theme/themes';
 
 import { BroadcastChatBubbleContent } from './broadcasts/BroadcastChatBubbleContent';

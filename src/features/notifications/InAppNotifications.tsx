@@ -21,7 +21,7 @@ import { invalidateProfileWorksStoreState } from '@/domain/works/workCollectionS
 import { markProfileReviewUnseen, readProfileReview } from '@/member/limited/profileReviewNews';
 import { NotificationContext } from '@/member/news/NotificationProvider';
 import { useNavDimensions } from '@/navigation/navDimensions';
-import { NonFatalErrorBoundary } from '@/ui/theme/NonFatalErrorBoundary';
+import { NonFatalErrorBoundary } from '@/ui/loading/NonFatalErrorBoundary';
 import { LightTheme } from '@/ui/theme/themes';
 
 import { InAppNotificationCard } from './in-app/InAppNotificationCard';

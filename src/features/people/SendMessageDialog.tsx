@@ -15,9 +15,9 @@ import { Textarea } from '@/ui/controls/Textarea';
 import { UnderlineButton } from '@/ui/controls/UnderlineButton';
 import { ContentModal, type ContentModalHandle, ContentModalScrollView } from '@/ui/dialogs/ContentModal';
 import { SheetTitle } from '@/ui/dialogs/SheetTitle';
-import { KeyboardSpacer } from '@/ui/theme/KeyboardSpacer';
-import { NiceError } from '@/ui/theme/NiceError';
-import { ScrollToFocusedInput } from '@/ui/theme/ScrollToFocusedInput';
+import { NiceError } from '@/ui/loading/NiceError';
+import { KeyboardSpacer } from '@/ui/scrolling/KeyboardSpacer';
+import { ScrollToFocusedInput } from '@/ui/scrolling/ScrollToFocusedInput';
 import { useTheme } from '@/ui/theme/themes';
 
 import { ProfileCardInfo } from './cards/ProfileCardInfo';

@@ -9,7 +9,7 @@ import { fetchProfileWorkSettings } from '@/domain/profile/workPreferencesApi';
 import { ContentModal, type ContentModalHandle } from '@/ui/dialogs/ContentModal';
 import { SheetFooter } from '@/ui/dialogs/SheetFooter';
 import { SheetTitle } from '@/ui/dialogs/SheetTitle';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 import { useTheme } from '@/ui/theme/themes';
 
 import { ProfileWorkPreferencesContent } from './ProfileWorkPreferencesContent';

@@ -6,9 +6,9 @@ import type { Work } from '@/domain/works/work';
 import { useProfilesFollowedWithChecks } from '@/features/network/useProfilesFollowedWithChecks';
 import { OrgCardSmall } from '@/features/people/cards/OrgCardSmall';
 import { FollowCheckButton } from '@/features/people/FollowCheckButton';
-import { HorizontalScrollButtons } from '@/ui/controls/HorizontalScroller';
 import { ProfileLink } from '@/ui/navigation/ProfileLink';
-import { ScrollView } from '@/ui/theme/ScrollView';
+import { HorizontalScrollButtons } from '@/ui/scrolling/HorizontalScroller';
+import { ScrollView } from '@/ui/scrolling/ScrollView';
 
 interface OrgHorizontalListProps {
   readonly orgs: readonly Profile[];

@@ -4,8 +4,8 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { t } from '@/core/texts/translations';
 import type { ContentShareInfo } from '@/core/tracking/tracking';
 import type { Profile } from '@/domain/profile/profile';
-import { HorizontalScrollButtons } from '@/ui/controls/HorizontalScroller';
-import { ScrollView } from '@/ui/theme/ScrollView';
+import { HorizontalScrollButtons } from '@/ui/scrolling/HorizontalScroller';
+import { ScrollView } from '@/ui/scrolling/ScrollView';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -5,7 +5,7 @@ import type { Submission } from '@/domain/submissions/submission';
 import { getContactRoute } from '@/navigation/routeHelpers';
 import type { Router } from '@/navigation/router';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
-import { getFriendlyErrorInfo } from '@/ui/theme/friendlyError';
+import { getFriendlyErrorInfo } from '@/ui/loading/friendlyError';
 
 interface FailureOptions {
   readonly error: unknown;

@@ -15,8 +15,8 @@ import { HelpDocModal } from '@/ui/help/HelpDocModal';
 import { ClockIcon } from '@/ui/icons/ClockIcon';
 import type { IconProps } from '@/ui/icons/iconProps';
 import { InfoCircleOutlineIcon } from '@/ui/icons/InfoCircleOutlineIcon';
+import { NiceError } from '@/ui/loading/NiceError';
 import { ButtonLink } from '@/ui/navigation/ButtonLink';
-import { NiceError } from '@/ui/theme/NiceError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

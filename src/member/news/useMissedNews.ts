@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { subscribeToOpening } from '@/core/push/reconnect';
 import { useIsFocused } from '@/navigation/focus';
-import { useCatchUp } from '@/ui/theme/useCatchUp';
+import { useCatchUp } from '@/ui/loading/useCatchUp';
 
 /**
  * Runs `callback` on the screen in front when news may have been missed: the member comes back to the app, the network

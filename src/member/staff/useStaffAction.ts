@@ -1,6 +1,6 @@
 import { tellFailure } from '@/ui/dialogs/tellFailure';
 import { useAction } from '@/ui/dialogs/useAction';
-import { getFriendlyErrorInfo } from '@/ui/theme/friendlyError';
+import { getFriendlyErrorInfo } from '@/ui/loading/friendlyError';
 
 /** Staff read what went wrong as it is. */
 const describe = (error: unknown) => getFriendlyErrorInfo(error).message ?? '';

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { MenuScrollView } from '@/ui/scrolling/MenuScrollView';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { MenuScrollView } from './MenuScrollView';
 import { useSuggestionCount } from './useSuggestionCount';
 
 export interface AutocompleteRowState {

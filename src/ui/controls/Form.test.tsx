@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { Component, createRef, type ReactNode } from 'react';
 
 import { setUnsentOwner } from '@/core/storage/unsent';
-import { ScrollContext, type ScrollContextValue } from '@/ui/theme/ScrollContext';
+import { ScrollContext, type ScrollContextValue } from '@/ui/scrolling/ScrollContext';
 
 import { renderInScreen } from '../../../test/renderInScreen';
 import { Field } from './Field';

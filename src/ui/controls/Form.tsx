@@ -15,12 +15,12 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { InvariantError, isRecord } from '@/core/errors';
 import { useLatestRef } from '@/core/useLatestRef';
 import { useNavDimensions } from '@/navigation/navDimensions';
-import { ScrollContext, type ScrollHandle } from '@/ui/theme/ScrollContext';
+import { ScrollContext, type ScrollHandle } from '@/ui/scrolling/ScrollContext';
+import { scrollToMarkedInputs } from '@/ui/scrolling/scrollToMarkedInputs';
 
 import { FormErrorAnnouncement } from './FormErrorAnnouncement';
 import { type FormElement, FormStore, type FormValues, getInputRef } from './formStore';
 import { OpenParts, OpenPartsContext, useSendWhole } from './openParts';
-import { scrollToMarkedInputs } from './scrollToMarkedInputs';
 
 export type { FormElement, FormValues };
 

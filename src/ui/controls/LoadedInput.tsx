@@ -1,7 +1,7 @@
 import { type ComponentType, useEffect, useEffectEvent } from 'react';
 
 import type { FetcherResult } from '@/core/requests/useFetcher';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 
 import { CustomInput, type FormInputProps } from './Form';
 

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 
 import { growWithText } from '@/platform/growWithText';
+import { useWritingRoom } from '@/ui/scrolling/useWritingRoom';
 import { useTheme } from '@/ui/theme/themes';
 
 import { type InputProps, stringifyInputValue } from './Input';
 import { useTextFieldAccessibility } from './inputAccessibility';
 import { MAX_FONT_SIZE_MULTIPLIER, useInputStyles } from './inputStyles';
 import { useBoundTextInput } from './useBoundInput';
-import { useWritingRoom } from './useWritingRoom';
 
 interface TextareaProps extends Omit<InputProps, 'type' | 'rows' | 'tabIndex'> {
   readonly minHeight?: number;

@@ -5,7 +5,7 @@ import { change, forgetChanges } from '@/core/requests/changes';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { getUnsent, setUnsentOwner } from '@/core/storage/unsent';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 
 import { ana } from '../../../test/members';
 import { renderInApp } from '../../../test/renderInApp';

@@ -3,7 +3,7 @@ import { Animated } from 'react-native';
 
 import { isReducedMotion } from '@/platform/motion';
 import { USE_NATIVE_DRIVER_IN_USE } from '@/platform/nativeDriver';
-import { useScrollContext } from '@/ui/theme/ScrollContext';
+import { useScrollContext } from '@/ui/scrolling/ScrollContext';
 
 import { glide, type GridBlock, updateBlocks } from './gridBlocks';
 import { findNearestBlock, getSlot, type GridKey, type GridShape, moveBlock, type Point } from './gridOrder';

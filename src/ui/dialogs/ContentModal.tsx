@@ -12,9 +12,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { useHideNav } from '@/navigation/navDimensions';
 import { NavigationListener } from '@/navigation/router';
-import { createScrollViewWithContext } from '@/ui/controls/createScrollViewWithContext';
 import { OpenParts, OpenPartsContext } from '@/ui/controls/openParts';
-import type { ScrollHandle } from '@/ui/theme/ScrollContext';
+import { createScrollViewWithContext } from '@/ui/scrolling/createScrollViewWithContext';
+import type { ScrollHandle } from '@/ui/scrolling/ScrollContext';
 
 import { CustomBackdrop } from './CustomBackdrop';
 import { ModalPortal } from './ModalPortal';

@@ -9,12 +9,12 @@ import { Gradient } from '@/platform/Gradient';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { Form, type FormHandle, type FormProps, type FormValues } from '@/ui/controls/Form';
 import { OpenPartsContext, useOpenPartsState } from '@/ui/controls/openParts';
-import { ScrollViewWithContext } from '@/ui/controls/ScrollViewWithContext';
 import type { ButtonStyle } from '@/ui/controls/SimpleButton';
-import { FormFailure } from '@/ui/theme/FormFailure';
-import { KeyboardSpacer } from '@/ui/theme/KeyboardSpacer';
+import { FormFailure } from '@/ui/loading/FormFailure';
+import { KeyboardSpacer } from '@/ui/scrolling/KeyboardSpacer';
+import { ScrollToFocusedInput } from '@/ui/scrolling/ScrollToFocusedInput';
+import { ScrollViewWithContext } from '@/ui/scrolling/ScrollViewWithContext';
 import { getTransparentColor } from '@/ui/theme/palette';
-import { ScrollToFocusedInput } from '@/ui/theme/ScrollToFocusedInput';
 import { useTheme } from '@/ui/theme/themes';
 
 import { FormModalHeader } from './FormModalHeader';

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { useRef } from 'react';
 import { Text, View } from 'react-native';
 
-import { ScrollViewWithContext } from '@/ui/controls/ScrollViewWithContext';
+import { ScrollViewWithContext } from '@/ui/scrolling/ScrollViewWithContext';
 
 import { wait } from '../../../test/drag';
 import { renderInScreen } from '../../../test/renderInScreen';

@@ -6,7 +6,7 @@ import { type Frame, inWindow } from '@/platform/measure';
 import { useReducedMotion } from '@/platform/motion';
 import { USE_NATIVE_DRIVER_IN_USE as useNativeDriver } from '@/platform/nativeDriver';
 import { useAppInsets } from '@/platform/safeArea';
-import { ScrollContext } from '@/ui/theme/ScrollContext';
+import { ScrollContext } from '@/ui/scrolling/ScrollContext';
 
 import { ModalPortal } from './ModalPortal';
 import { useLateHandler } from './useLateHandler';

@@ -15,7 +15,7 @@ import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reani
 import { dismissKeyboard } from '@/platform/keyboard';
 import { useReducedMotion } from '@/platform/motion';
 import { useAppInsets } from '@/platform/safeArea';
-import { KeyboardClearContext, useKeyboardHeight } from '@/ui/theme/KeyboardSpacer';
+import { KeyboardClearContext, useKeyboardHeight } from '@/ui/scrolling/KeyboardSpacer';
 
 import { DialogView } from './DialogView';
 import { SheetDragContext } from './SheetScrollView';

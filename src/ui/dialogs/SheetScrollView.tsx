@@ -4,7 +4,7 @@ import { useAnimatedRef } from 'react-native-reanimated';
 
 import { SheetScrollDetector } from '@/platform/SheetScrollDetector';
 import type { SheetDrag, SheetScrollDetectorProps } from '@/platform/SheetScrollDetector.types';
-import { KEEP_ROWS } from '@/ui/controls/FlatListWithContext';
+import { KEEP_ROWS } from '@/ui/scrolling/FlatListWithContext';
 
 /** The movement of the sheet around a view. */
 export const SheetDragContext = createContext<SheetDrag | null>(null);

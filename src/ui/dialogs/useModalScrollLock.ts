@@ -1,4 +1,4 @@
-import { windowScrollContextRef } from '@/ui/theme/ScrollContext';
+import { windowScrollContextRef } from '@/ui/scrolling/ScrollContext';
 import { useIsomorphicLayoutEffect } from '@/ui/theme/useIsomorphicLayoutEffect';
 
 /** What a window scroll view may offer beside its context value. */

@@ -4,7 +4,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { navigateToPath } from '@/navigation/paths/navigateToPath';
 import { openAddress } from '@/platform/links';
 import { WebPage } from '@/platform/WebPage';
-import { ScrollContext } from '@/ui/theme/ScrollContext';
+import { ScrollContext } from '@/ui/scrolling/ScrollContext';
 
 import { getHelpDocEmbedUrl, HELP_DOCS_ARTICLE_EMBED_BASE_URL, type HelpArticleId } from './helpArticles';
 

@@ -2,12 +2,12 @@ import { type ReactElement, type ReactNode, use } from 'react';
 import { type FlatListProps, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import type { ScrollContextProps } from '@/ui/controls/createScrollViewWithContext';
-import { FlatListWithContext } from '@/ui/controls/FlatListWithContext';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { ContentModalFlatList } from '@/ui/dialogs/ContentModal';
 import { SheetDragContext } from '@/ui/dialogs/SheetScrollView';
-import { NiceError } from '@/ui/theme/NiceError';
+import { NiceError } from '@/ui/loading/NiceError';
+import type { ScrollContextProps } from '@/ui/scrolling/createScrollViewWithContext';
+import { FlatListWithContext } from '@/ui/scrolling/FlatListWithContext';
 import { useTheme } from '@/ui/theme/themes';
 
 import { NoResults } from './NoResults';

@@ -16,7 +16,7 @@ import {
 } from '@/core/store/storedLists';
 import type { StoreState } from '@/core/store/storeState';
 import { useIsFocused } from '@/navigation/focus';
-import { useCatchUp } from '@/ui/theme/useCatchUp';
+import { useCatchUp } from '@/ui/loading/useCatchUp';
 
 import { isLastPage, type LoadingOptions, type Page, usePageLoader } from './usePageLoader';
 import type { PaginatedFetcherResult } from './usePaginatedFetcher';

@@ -11,11 +11,11 @@ import { WebPage } from '@/platform/WebPage';
 import type { WebPageHandle } from '@/platform/WebPage.types';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { useConditionalBackNav } from '@/ui/dialogs/useConditionalBackNav';
+import { NiceError } from '@/ui/loading/NiceError';
 import { fetchFileNaming } from '@/ui/media/fetchFileNaming';
 import { useFileDownloader } from '@/ui/media/useFileDownloader';
-import { NiceError } from '@/ui/theme/NiceError';
+import { ScrollView } from '@/ui/scrolling/ScrollView';
 import { darkColors } from '@/ui/theme/palette';
-import { ScrollView } from '@/ui/theme/ScrollView';
 
 import {
   canChangePage,

@@ -9,9 +9,9 @@ import { useWayBack } from '@/navigation/useWayBack';
 import { Gradient } from '@/platform/Gradient';
 import { IconButton } from '@/ui/controls/IconButton';
 import { OpenParts, OpenPartsContext } from '@/ui/controls/openParts';
-import { ScrollViewWithContext } from '@/ui/controls/ScrollViewWithContext';
 import { useConditionalBackNav } from '@/ui/dialogs/useConditionalBackNav';
 import { BackIcon } from '@/ui/icons/BackIcon';
+import { ScrollViewWithContext } from '@/ui/scrolling/ScrollViewWithContext';
 import { darkColors, getTransparentColor } from '@/ui/theme/palette';
 import { SlideIn } from '@/ui/theme/SlideIn';
 

@@ -1,4 +1,4 @@
-import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 
 import { StartStepLayout } from './StartStepLayout';
 

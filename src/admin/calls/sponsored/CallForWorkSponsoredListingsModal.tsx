@@ -9,8 +9,8 @@ import { addSubmissionCategoriesToStoreState } from '@/domain/calls/submissionCa
 import { CheckboxWithLabel } from '@/ui/controls/Checkbox';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
-import { NiceError } from '@/ui/theme/NiceError';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
+import { NiceError } from '@/ui/loading/NiceError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

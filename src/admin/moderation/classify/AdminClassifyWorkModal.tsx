@@ -7,9 +7,9 @@ import type { Work } from '@/domain/works/work';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { Textarea } from '@/ui/controls/Textarea';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 import { HeroCard } from '@/ui/media/HeroCard';
 import { getWorkImageInfo } from '@/ui/media/imageUrls';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

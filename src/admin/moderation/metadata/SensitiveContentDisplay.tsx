@@ -8,8 +8,8 @@ import type { Work } from '@/domain/works/work';
 import type { WorkMetadata, WorkSensitiveContentHistory } from '@/domain/works/workMetadata';
 import { getSensitiveContentHistory } from '@/domain/works/workStaffApi';
 import { getProfileRoute } from '@/navigation/routeHelpers';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 import { TextLink } from '@/ui/navigation/Link';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -13,7 +13,7 @@ import { updateWorkStoreState } from '@/domain/works/workStore';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { useUnsavedChangesPrompt } from '@/ui/controls/useUnsavedChangesPrompt';
 import { FormModal } from '@/ui/dialogs/FormModal';
-import { NiceError } from '@/ui/theme/NiceError';
+import { NiceError } from '@/ui/loading/NiceError';
 
 import { getFeaturedTagAndCleanedTags, joinAdminTags, layOverTags } from './adminTags';
 import { WorkAdminInfoFields } from './WorkAdminInfoFields';

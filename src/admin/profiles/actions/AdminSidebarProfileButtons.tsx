@@ -35,7 +35,7 @@ import { SubmissionsIcon } from '@/ui/icons/SubmissionsIcon';
 import { TrashOutlineIcon } from '@/ui/icons/TrashOutlineIcon';
 import { UnderageIcon } from '@/ui/icons/UnderageIcon';
 import { XThinIcon } from '@/ui/icons/XThinIcon';
-import { NiceError } from '@/ui/theme/NiceError';
+import { NiceError } from '@/ui/loading/NiceError';
 import { useTheme } from '@/ui/theme/themes';
 
 import { AdminSidebarButton } from './AdminSidebarButton';

@@ -6,7 +6,7 @@ import { getProfileThing } from '@/core/session/profileThing';
 import type { ProfileSlug } from '@/domain/profile/profile';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
-import { NiceError } from '@/ui/theme/NiceError';
+import { NiceError } from '@/ui/loading/NiceError';
 import { useTheme } from '@/ui/theme/themes';
 
 export type RunProfileAction = (

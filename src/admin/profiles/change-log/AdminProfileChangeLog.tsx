@@ -6,7 +6,7 @@ import { getProfileThing } from '@/core/session/profileThing';
 import { t } from '@/core/texts/translations';
 import type { ProfileSlug } from '@/domain/profile/profile';
 import { useToggleState } from '@/ui/controls/useToggleState';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

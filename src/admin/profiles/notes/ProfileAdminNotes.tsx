@@ -16,8 +16,8 @@ import { Spinner2 } from '@/ui/controls/Spinner2';
 import { useUnsavedChangesPrompt } from '@/ui/controls/useUnsavedChangesPrompt';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { PlusThinIcon } from '@/ui/icons/PlusThinIcon';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
-import { NiceError } from '@/ui/theme/NiceError';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
+import { NiceError } from '@/ui/loading/NiceError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -1,5 +1,5 @@
 import { t } from '@/core/texts/translations';
-import { NiceError } from '@/ui/theme/NiceError';
+import { NiceError } from '@/ui/loading/NiceError';
 
 import { useAdminModeOrgProfileInfoDetailFetcher } from '../info/useAdminModeOrgProfileInfoDetailFetcher';
 import { type DetailsProps, SidebarContent, type SidebarContentProps } from '../sidebar/SidebarContent';

@@ -1,6 +1,6 @@
 import { useAdminDeleteRequestFetcher } from '@/admin/requests/useAdminDeleteRequestFetcher';
 import { t } from '@/core/texts/translations';
-import { NiceError } from '@/ui/theme/NiceError';
+import { NiceError } from '@/ui/loading/NiceError';
 
 import { useAdminModeProfileInfoDetailFetcher } from '../info/useAdminModeProfileInfoDetailFetcher';
 import { type DetailsProps, SidebarContent, type SidebarContentProps } from '../sidebar/SidebarContent';

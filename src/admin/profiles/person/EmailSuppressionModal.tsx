@@ -15,8 +15,8 @@ import { Select } from '@/ui/controls/Select';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
 import { SheetTitle } from '@/ui/dialogs/SheetTitle';
+import { NiceError } from '@/ui/loading/NiceError';
 import { NiceDate } from '@/ui/theme/NiceDate';
-import { NiceError } from '@/ui/theme/NiceError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

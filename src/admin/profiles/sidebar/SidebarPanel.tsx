@@ -5,8 +5,8 @@ import { AdminModeToggleButton } from '@/admin/moderation/AdminModeToggleButton'
 import { isMobileWidth } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
 import { BottomNavSpacer, useNavDimensions } from '@/navigation/navDimensions';
-import { RetryBoundary } from '@/ui/theme/RetryBoundary';
-import { ScrollView } from '@/ui/theme/ScrollView';
+import { RetryBoundary } from '@/ui/loading/RetryBoundary';
+import { ScrollView } from '@/ui/scrolling/ScrollView';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

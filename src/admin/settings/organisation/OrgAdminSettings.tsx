@@ -2,7 +2,7 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { useFetcher } from '@/core/requests/useFetcher';
 import type { ProfileSlug } from '@/domain/profile/profile';
 import { fetchAdminOrgSettings, fetchProfileAdminInfo } from '@/domain/profile/staffProfileApi';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 
 import { AdminSettingsForm, type AdminSettingsProps } from '../AdminSettingsForm';
 import { OrgAdminFields } from './OrgAdminFields';

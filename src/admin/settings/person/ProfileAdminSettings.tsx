@@ -1,6 +1,6 @@
 import { useFetcher } from '@/core/requests/useFetcher';
 import { fetchProfileAdminInfo } from '@/domain/profile/staffProfileApi';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 
 import { AdminSettingsForm, type AdminSettingsProps } from '../AdminSettingsForm';
 import { PersonAdminFields } from './PersonAdminFields';

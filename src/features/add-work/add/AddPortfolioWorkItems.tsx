@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { SubjectContext } from '@/ui/controls/subject';
-import { useScrollToFocusedInput } from '@/ui/theme/ScrollToFocusedInput';
+import { useScrollToFocusedInput } from '@/ui/scrolling/ScrollToFocusedInput';
 import { SlideIn } from '@/ui/theme/SlideIn';
 
 import { EditableWorkItem } from '../card/EditableWorkItem';

@@ -13,10 +13,10 @@ import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { Nav } from '@/ui/navigation/Nav';
-import { KeyboardSpacer } from '@/ui/theme/KeyboardSpacer';
+import { KeyboardSpacer } from '@/ui/scrolling/KeyboardSpacer';
+import { WindowScrollView } from '@/ui/scrolling/WindowScrollView';
 import { darkColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
-import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
 import { useAddPortfolioWorkContext } from './AddPortfolioWorkContext';
 import { AddPortfolioWorkNav } from './AddPortfolioWorkNav';

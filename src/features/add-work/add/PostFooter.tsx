@@ -4,9 +4,9 @@ import { t } from '@/core/texts/translations';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ErrorFilledIcon } from '@/ui/icons/ErrorFilledIcon';
+import { NiceError } from '@/ui/loading/NiceError';
+import { AutoScroll } from '@/ui/scrolling/AutoScroll';
 import { Alert } from '@/ui/theme/Alert';
-import { AutoScroll } from '@/ui/theme/AutoScroll';
-import { NiceError } from '@/ui/theme/NiceError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -4,8 +4,8 @@ import { t } from '@/core/texts/translations';
 import type { AggregatedCredit } from '@/domain/works/workCredits';
 import { Gradient } from '@/platform/Gradient';
 import { useSubjectLabels } from '@/ui/controls/subject';
+import { ScrollView } from '@/ui/scrolling/ScrollView';
 import { darkColors, getTransparentColor } from '@/ui/theme/palette';
-import { ScrollView } from '@/ui/theme/ScrollView';
 import { Text } from '@/ui/theme/Text';
 import { DarkTheme, useTheme } from '@/ui/theme/themes';
 

@@ -17,8 +17,8 @@ import { IconButton } from '@/ui/controls/IconButton';
 import { tellFailure } from '@/ui/dialogs/tellFailure';
 import { AgencyIcon } from '@/ui/icons/AgencyIcon';
 import { XThinIcon } from '@/ui/icons/XThinIcon';
-import { AutoScroll } from '@/ui/theme/AutoScroll';
-import { useScrollContext } from '@/ui/theme/ScrollContext';
+import { AutoScroll } from '@/ui/scrolling/AutoScroll';
+import { useScrollContext } from '@/ui/scrolling/ScrollContext';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

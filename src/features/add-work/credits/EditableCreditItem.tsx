@@ -15,7 +15,7 @@ import { Tooltip } from '@/ui/controls/Tooltip';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { CheckThickIcon } from '@/ui/icons/CheckThickIcon';
 import { TextLink } from '@/ui/navigation/Link';
-import { AutoScroll } from '@/ui/theme/AutoScroll';
+import { AutoScroll } from '@/ui/scrolling/AutoScroll';
 import { T } from '@/ui/theme/T';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';

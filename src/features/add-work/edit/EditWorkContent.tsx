@@ -10,10 +10,10 @@ import { useNavDimensions } from '@/navigation/navDimensions';
 import { useAppInsets } from '@/platform/safeArea';
 import { ActionFeedbackItem } from '@/ui/dialogs/ActionFeedbackItem';
 import { Portal } from '@/ui/dialogs/Portal';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
+import { RetryBoundary } from '@/ui/loading/RetryBoundary';
+import { useScrollToFocusedInput } from '@/ui/scrolling/ScrollToFocusedInput';
 import { darkColors } from '@/ui/theme/palette';
-import { RetryBoundary } from '@/ui/theme/RetryBoundary';
-import { useScrollToFocusedInput } from '@/ui/theme/ScrollToFocusedInput';
 import { LightTheme } from '@/ui/theme/themes';
 
 import { EditableWorkSetProvider } from '../set/EditableWorkSetProvider';

@@ -8,13 +8,13 @@ import { readText } from '@/navigation/readParams';
 import { getWorkDetailRoute } from '@/navigation/routeHelpers';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 import { Nav } from '@/ui/navigation/Nav';
-import { KeyboardSpacer } from '@/ui/theme/KeyboardSpacer';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { KeyboardSpacer } from '@/ui/scrolling/KeyboardSpacer';
+import { WindowScrollView } from '@/ui/scrolling/WindowScrollView';
 import { darkColors } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
 import { ScreenTheme } from '@/ui/theme/themes';
-import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
 import { EditWorkContent } from './EditWorkContent';
 import { useWorkToEdit } from './useWorkToEdit';

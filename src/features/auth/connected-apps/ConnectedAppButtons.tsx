@@ -14,7 +14,7 @@ import { FacebookIcon } from '@/ui/icons/FacebookIcon';
 import { GoogleIcon } from '@/ui/icons/GoogleIcon';
 import type { IconProps } from '@/ui/icons/iconProps';
 import { InstagramIcon } from '@/ui/icons/InstagramIcon';
-import { NiceError } from '@/ui/theme/NiceError';
+import { NiceError } from '@/ui/loading/NiceError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

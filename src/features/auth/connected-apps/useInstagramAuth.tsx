@@ -8,7 +8,7 @@ import { BottomNavSpacer } from '@/navigation/navDimensions';
 import { WebPage } from '@/platform/WebPage';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
-import { NiceError } from '@/ui/theme/NiceError';
+import { NiceError } from '@/ui/loading/NiceError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -8,7 +8,7 @@ import { BottomNavSpacer } from '@/navigation/navDimensions';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
 import { SheetTitle } from '@/ui/dialogs/SheetTitle';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

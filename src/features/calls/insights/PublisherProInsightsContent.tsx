@@ -10,9 +10,9 @@ import type { Profile } from '@/domain/profile/profile';
 import { ProfileFollowersListModal } from '@/features/network/ProfileNetworkModals';
 import { useIsNewVisit } from '@/navigation/useIsNewVisit';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
-import { NiceError } from '@/ui/theme/NiceError';
+import { NiceError } from '@/ui/loading/NiceError';
+import { ScrollView } from '@/ui/scrolling/ScrollView';
 import { ResponsivePadding } from '@/ui/theme/ResponsivePadding';
-import { ScrollView } from '@/ui/theme/ScrollView';
 import { useTheme } from '@/ui/theme/themes';
 
 import type { PublisherSubmissionStats } from '../publisherSubmissionStats';

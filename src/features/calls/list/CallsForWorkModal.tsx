@@ -5,7 +5,7 @@ import { t } from '@/core/texts/translations';
 import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 import type { Profile } from '@/domain/profile/profile';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
-import { HorizontalScroller } from '@/ui/controls/HorizontalScroller';
+import { HorizontalScroller } from '@/ui/scrolling/HorizontalScroller';
 import { useTheme } from '@/ui/theme/themes';
 import { useTextScale } from '@/ui/theme/useTextScale';
 

@@ -1,5 +1,5 @@
 import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
-import { useCatchUp } from '@/ui/theme/useCatchUp';
+import { useCatchUp } from '@/ui/loading/useCatchUp';
 
 import { useShuffled } from '../list/useShuffled';
 import { useCallForWorkListFetcher } from '../useCallForWorkListFetcher';

@@ -6,8 +6,8 @@ import { getCurrentTimezoneOffsetMinutes } from '@/core/texts/dates';
 import { useProfileDetailFetcher } from '@/domain/profile/useProfileDetailFetcher';
 import { readNumber, readText } from '@/navigation/readParams';
 import { useRouteParams } from '@/navigation/useRouteParams';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 import { Nav } from '@/ui/navigation/Nav';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { darkColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
 

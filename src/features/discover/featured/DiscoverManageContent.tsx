@@ -9,8 +9,8 @@ import { useProfileAccountFetcher } from '@/domain/profile/useProfileAccountFetc
 import { ProfileSwitcher } from '@/features/people/switcher/ProfileSwitcher';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { getDiscoverRoute, getStartRoute } from '@/navigation/routeHelpers';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 import { ButtonLink } from '@/ui/navigation/ButtonLink';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

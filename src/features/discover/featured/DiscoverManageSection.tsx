@@ -15,7 +15,7 @@ import {
 } from '@/features/network/ProfileNetworkModals';
 import { useHidesSensitive } from '@/features/network/requests/useHidesSensitive';
 import { BLOCKS } from '@/features/safety/block/blockApi';
-import { useScrollViewObservedItem } from '@/ui/theme/scrollObserver';
+import { useScrollViewObservedItem } from '@/ui/scrolling/scrollObserver';
 
 import { DiscoverSectionTitle } from '../sections/DiscoverSectionTitle';
 import { MemberSection } from '../sections/MemberSection';

@@ -8,7 +8,7 @@ import { FilterPill } from '@/ui/controls/FilterPill';
 import { SelectModal, SelectOptionList } from '@/ui/controls/SelectModal';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { CityPinIcon } from '@/ui/icons/CityPinIcon';
-import { ScrollView } from '@/ui/theme/ScrollView';
+import { ScrollView } from '@/ui/scrolling/ScrollView';
 import { useTheme } from '@/ui/theme/themes';
 
 import { getCityFilterOptions } from './cityOptions';

@@ -10,7 +10,7 @@ import { FilterBarWrapper } from '@/ui/controls/FilterBarWrapper';
 import { FilterPill } from '@/ui/controls/FilterPill';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { FilterAndSortIcon } from '@/ui/icons/FilterAndSortIcon';
-import { ScrollView } from '@/ui/theme/ScrollView';
+import { ScrollView } from '@/ui/scrolling/ScrollView';
 
 import { CityFilterPill } from './CityFilterPill';
 import { DiscoverFilterModal } from './DiscoverFilterModal';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { ScrollView } from '@/ui/theme/ScrollView';
+import { ScrollView } from '@/ui/scrolling/ScrollView';
 
 import type { DiscoverFilters } from './discoverFilters';
 import { HeightFilterPill } from './HeightFilterPill';

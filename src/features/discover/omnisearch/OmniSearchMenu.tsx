@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { MenuScrollView } from '@/ui/controls/MenuScrollView';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { useSuggestionCount } from '@/ui/controls/useSuggestionCount';
+import { MenuScrollView } from '@/ui/scrolling/MenuScrollView';
 import { getTransparentColor } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';

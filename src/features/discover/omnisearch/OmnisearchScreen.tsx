@@ -6,10 +6,10 @@ import { useRefocused } from '@/navigation/focus';
 import { BottomNavSpacer, TopNavSpacer, useNavDimensions } from '@/navigation/navDimensions';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
 import { Nav } from '@/ui/navigation/Nav';
+import { WindowScrollView } from '@/ui/scrolling/WindowScrollView';
 import { darkColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
 import { UnseenText } from '@/ui/theme/UnseenText';
-import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
 import { OmniSearchAutocomplete } from './OmniSearchAutocomplete';
 

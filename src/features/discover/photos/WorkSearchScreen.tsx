@@ -21,14 +21,14 @@ import { useRouter } from '@/navigation/router';
 import { useIsNewVisit } from '@/navigation/useIsNewVisit';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
-import { PullToRefresh } from '@/ui/controls/PullToRefresh';
 import { Nav } from '@/ui/navigation/Nav';
+import { PullToRefresh } from '@/ui/scrolling/PullToRefresh';
+import type { ScrollHandle } from '@/ui/scrolling/ScrollContext';
+import { useStartAtTop } from '@/ui/scrolling/useStartAtTop';
+import { WindowScrollView } from '@/ui/scrolling/WindowScrollView';
 import { darkColors } from '@/ui/theme/palette';
-import type { ScrollHandle } from '@/ui/theme/ScrollContext';
 import { ScreenTheme } from '@/ui/theme/themes';
 import { UnseenText } from '@/ui/theme/UnseenText';
-import { useStartAtTop } from '@/ui/theme/useStartAtTop';
-import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
 import { WorkSearchContent } from './WorkSearchContent';
 

@@ -8,9 +8,9 @@ import { ProfileListWithWork } from '@/features/network/people/ProfileListWithWo
 import { WorkPreferencesButton } from '@/features/profile-edit/work-preferences/WorkPreferencesButton';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { NoResults } from '@/ui/lists/NoResults';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
-import { NiceError } from '@/ui/theme/NiceError';
-import { useScrollViewObserverForceVisibilityCheck } from '@/ui/theme/scrollObserver';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
+import { NiceError } from '@/ui/loading/NiceError';
+import { useScrollViewObserverForceVisibilityCheck } from '@/ui/scrolling/scrollObserver';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

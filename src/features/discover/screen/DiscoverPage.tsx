@@ -2,9 +2,9 @@ import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 
 import { BottomNavSpacer, useNavDimensions } from '@/navigation/navDimensions';
-import { PullToRefresh } from '@/ui/controls/PullToRefresh';
-import { ScrollViewObserver } from '@/ui/theme/scrollObserver';
-import { WindowScrollView } from '@/ui/theme/WindowScrollView';
+import { PullToRefresh } from '@/ui/scrolling/PullToRefresh';
+import { ScrollViewObserver } from '@/ui/scrolling/scrollObserver';
+import { WindowScrollView } from '@/ui/scrolling/WindowScrollView';
 
 interface DiscoverPageProps {
   readonly id: string;

@@ -9,7 +9,7 @@ import { AGENCY_SPECIALTY, BRAND_SPECIALTY, BUSINESS_SPECIALTY } from '@/domain/
 import { useHidesSensitive } from '@/features/network/requests/useHidesSensitive';
 import { getAddBusinessProfileRoute, getFindPeopleRoute } from '@/navigation/routeHelpers';
 import { ButtonLink } from '@/ui/navigation/ButtonLink';
-import { useScrollViewObservedItem } from '@/ui/theme/scrollObserver';
+import { useScrollViewObservedItem } from '@/ui/scrolling/scrollObserver';
 import { useTheme } from '@/ui/theme/themes';
 import { useTextScale } from '@/ui/theme/useTextScale';
 

@@ -6,7 +6,7 @@ import { getCitySearchParams, parseCityInfo } from '@/domain/places/cities';
 import { useProfileWithWorksListFetcher } from '@/domain/profile/useProfileListFetcher';
 import { useHidesSensitive } from '@/features/network/requests/useHidesSensitive';
 import { getFindPeopleRoute } from '@/navigation/routeHelpers';
-import { useScrollViewObservedItem } from '@/ui/theme/scrollObserver';
+import { useScrollViewObservedItem } from '@/ui/scrolling/scrollObserver';
 
 import { searchProfiles } from '../searchProfiles';
 import { DiscoverSectionTitle } from './DiscoverSectionTitle';

@@ -3,7 +3,7 @@ import { t } from '@/core/texts/translations';
 import type { ProfileWithWork } from '@/domain/profile/profileCollections';
 import { useProfileWithWorksListFetcher } from '@/domain/profile/useProfileListFetcher';
 import { useHidesSensitive } from '@/features/network/requests/useHidesSensitive';
-import { useScrollViewObservedItem } from '@/ui/theme/scrollObserver';
+import { useScrollViewObservedItem } from '@/ui/scrolling/scrollObserver';
 
 import { DiscoverSectionTitle } from './DiscoverSectionTitle';
 import { MemberSection, type SectionProps } from './MemberSection';

@@ -5,7 +5,7 @@ import { useHidesSensitive } from '@/features/network/requests/useHidesSensitive
 import { useWorkCollectionFetcher } from '@/features/photos/useWorkCollectionFetcher';
 import { getDefaultFeedParamsForFeedType, parseWorkFeedParams } from '@/features/photos/workFeedParams';
 import { getFindPeopleRoute } from '@/navigation/routeHelpers';
-import { useScrollViewObservedItem } from '@/ui/theme/scrollObserver';
+import { useScrollViewObservedItem } from '@/ui/scrolling/scrollObserver';
 
 import { fetchPopularWorks } from '../fetchPopularWorks';
 import { DiscoverSectionTitle } from './DiscoverSectionTitle';

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { t } from '@/core/texts/translations';
 import { getCreditedProfilesWithWork } from '@/domain/works/workCredits';
 import { useHidesSensitive } from '@/features/network/requests/useHidesSensitive';
-import { useScrollViewObservedItem } from '@/ui/theme/scrollObserver';
+import { useScrollViewObservedItem } from '@/ui/scrolling/scrollObserver';
 
 import { useForYouFeedCollection } from '../useForYouFeedCollection';
 import { DiscoverSectionTitle } from './DiscoverSectionTitle';

@@ -7,7 +7,7 @@ import {
   type FollowProfilesHorizontalListProps,
   useFollowStripHeight,
 } from '@/features/network/FollowProfilesHorizontalList';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 import { useTheme } from '@/ui/theme/themes';
 
 /** What the page gives each section. */

@@ -12,7 +12,7 @@ import {
   useFollowStripHeight,
 } from '@/features/network/FollowProfilesHorizontalList';
 import { useHidesSensitive } from '@/features/network/requests/useHidesSensitive';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 import { Text } from '@/ui/theme/Text';
 
 const WORK_HEIGHT = 180;

@@ -6,9 +6,9 @@ import { t } from '@/core/texts/translations';
 import { useProfileListFetcher } from '@/domain/profile/useProfileListFetcher';
 import { fetchProfilesFollowedByMostRecentWork } from '@/domain/works/workApi';
 import { ProfileListWithWork } from '@/features/network/people/ProfileListWithWork';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 import { ButtonLink } from '@/ui/navigation/ButtonLink';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
-import { ScrollViewObserver } from '@/ui/theme/scrollObserver';
+import { ScrollViewObserver } from '@/ui/scrolling/scrollObserver';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -11,7 +11,7 @@ import { WorkLovesModal } from '@/features/work/detail/WorkLovesModal';
 import { readFlag } from '@/navigation/readParams';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
-import { useScrollContext } from '@/ui/theme/ScrollContext';
+import { useScrollContext } from '@/ui/scrolling/ScrollContext';
 
 /** A screen that just opened finds its place before something covers it. */
 const SETTLE_TIME = 200;

@@ -2,7 +2,7 @@ import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
 import type { View } from 'react-native';
 
 import { inContent } from '@/platform/measure';
-import { useScrollContext } from '@/ui/theme/ScrollContext';
+import { useScrollContext } from '@/ui/scrolling/ScrollContext';
 
 import type { WorkFeedProps } from '../WorkFeed';
 

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-import { useScrollContext } from '@/ui/theme/ScrollContext';
+import { useScrollContext } from '@/ui/scrolling/ScrollContext';
 
 /**
  * Where the screen around the grid is scrolled to, and what scrolls it. Under another screen a browser scrolls nothing:

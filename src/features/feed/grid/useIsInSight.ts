@@ -1,4 +1,4 @@
-import { useScrollContext } from '@/ui/theme/ScrollContext';
+import { useScrollContext } from '@/ui/scrolling/ScrollContext';
 
 import type { WorkWithLayout } from './workFeedLayout';
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
 
 import { InvariantError } from '@/core/errors';
-import { useScrollContext } from '@/ui/theme/ScrollContext';
+import { useScrollContext } from '@/ui/scrolling/ScrollContext';
 
 import type { WorkFeedProps } from '../WorkFeed';
 import type { GridScroll } from './useGridScroll';

@@ -10,12 +10,12 @@ import { readText } from '@/navigation/readParams';
 import { getLastNavigationType } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
-import { PullToRefresh } from '@/ui/controls/PullToRefresh';
+import { NiceError } from '@/ui/loading/NiceError';
 import { Nav } from '@/ui/navigation/Nav';
-import { NiceError } from '@/ui/theme/NiceError';
+import { PullToRefresh } from '@/ui/scrolling/PullToRefresh';
+import { WindowScrollView } from '@/ui/scrolling/WindowScrollView';
 import { darkColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
-import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
 import { useInitialWork } from '../grid/useInitialWork';
 import { WorkFeed } from '../WorkFeed';

@@ -8,7 +8,7 @@ import type { Profile } from '@/domain/profile/profile';
 import { getCleanName } from '@/domain/profile/profileNames';
 import { useProfileDetailFetcher } from '@/domain/profile/useProfileDetailFetcher';
 import { getSpecialListInfo, type WorkListInfo } from '@/features/photos/sources/listWorkCollection';
-import { useCatchUp } from '@/ui/theme/useCatchUp';
+import { useCatchUp } from '@/ui/loading/useCatchUp';
 
 interface WorkListInfoRequest {
   readonly data: WorkListInfo | null;

@@ -19,13 +19,13 @@ import { useRouter } from '@/navigation/router';
 import { useRoute, useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
 import { isReducedMotion } from '@/platform/motion';
-import { PullToRefresh } from '@/ui/controls/PullToRefresh';
 import { Nav } from '@/ui/navigation/Nav';
+import { PullToRefresh } from '@/ui/scrolling/PullToRefresh';
+import type { ScrollHandle } from '@/ui/scrolling/ScrollContext';
+import { useStartAtTop } from '@/ui/scrolling/useStartAtTop';
+import { WindowScrollView } from '@/ui/scrolling/WindowScrollView';
 import { darkColors } from '@/ui/theme/palette';
-import type { ScrollHandle } from '@/ui/theme/ScrollContext';
 import { LightTheme, ScreenTheme } from '@/ui/theme/themes';
-import { useStartAtTop } from '@/ui/theme/useStartAtTop';
-import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
 import { FollowingWorkFeed } from '../following/FollowingWorkFeed';
 import { useInitialWork } from '../grid/useInitialWork';

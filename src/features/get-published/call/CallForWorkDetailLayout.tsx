@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useAppInsets } from '@/platform/safeArea';
 import { Spinner2 } from '@/ui/controls/Spinner2';
-import { ScrollViewObservedItem } from '@/ui/theme/scrollObserver';
+import { ScrollViewObservedItem } from '@/ui/scrolling/scrollObserver';
 import { useTheme } from '@/ui/theme/themes';
 
 import { FOOTER_HEIGHT } from './CallForWorkDetailMobileFooter';

@@ -18,10 +18,10 @@ import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { Spinner2 } from '@/ui/controls/Spinner2';
+import { ScrollViewObserver } from '@/ui/scrolling/scrollObserver';
+import { WindowScrollView } from '@/ui/scrolling/WindowScrollView';
 import { darkColors } from '@/ui/theme/palette';
-import { ScrollViewObserver } from '@/ui/theme/scrollObserver';
 import { ScreenTheme } from '@/ui/theme/themes';
-import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
 import { CallForWorkDetail } from './CallForWorkDetail';
 import { CallForWorkDetailMobileFooter } from './CallForWorkDetailMobileFooter';

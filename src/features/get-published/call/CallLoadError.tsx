@@ -1,6 +1,6 @@
 import { t } from '@/core/texts/translations';
 import { useRouter } from '@/navigation/router';
-import { NiceError } from '@/ui/theme/NiceError';
+import { NiceError } from '@/ui/loading/NiceError';
 import { useTheme } from '@/ui/theme/themes';
 
 interface CallLoadErrorProps {

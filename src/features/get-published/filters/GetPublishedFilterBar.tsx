@@ -14,7 +14,7 @@ import { FilterBarWrapper } from '@/ui/controls/FilterBarWrapper';
 import { FilterPill } from '@/ui/controls/FilterPill';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { SearchIcon2 } from '@/ui/icons/SearchIcon2';
-import { ScrollView } from '@/ui/theme/ScrollView';
+import { ScrollView } from '@/ui/scrolling/ScrollView';
 import { T } from '@/ui/theme/T';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';

@@ -5,7 +5,7 @@ import { t } from '@/core/texts/translations';
 import { SearchInput } from '@/ui/controls/SearchInput';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ContentModal, type ContentModalHandle } from '@/ui/dialogs/ContentModal';
-import { KeyboardSpacer } from '@/ui/theme/KeyboardSpacer';
+import { KeyboardSpacer } from '@/ui/scrolling/KeyboardSpacer';
 
 interface SearchInputModalProps {
   readonly initialSearch: string | null;

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/texts/translations';
 import { getContentCategoryTitleFromSlug } from '@/core/vocabulary/genres';
 import { GetPublishedSponsoredSectionContent } from '@/features/calls/sponsored/GetPublishedSponsoredSectionContent';
-import { useScrollViewObserverForceVisibilityCheck } from '@/ui/theme/scrollObserver';
+import { useScrollViewObserverForceVisibilityCheck } from '@/ui/scrolling/scrollObserver';
 import { useTheme } from '@/ui/theme/themes';
 
 import { GetPublishedSectionTitle } from '../list/GetPublishedSectionTitle';

@@ -5,7 +5,7 @@ import { seededShuffle } from '@/core/lists';
 import { isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { useSponsoredCallsFetcher } from '@/features/calls/sponsored/useSponsoredCallsForWork';
-import { useScrollViewObserverForceVisibilityCheck } from '@/ui/theme/scrollObserver';
+import { useScrollViewObserverForceVisibilityCheck } from '@/ui/scrolling/scrollObserver';
 
 import { GetPublishedSponsoredSection } from '../sponsored/GetPublishedSponsoredSection';
 import {

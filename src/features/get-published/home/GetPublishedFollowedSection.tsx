@@ -9,10 +9,10 @@ import { t } from '@/core/texts/translations';
 import type { Profile } from '@/domain/profile/profile';
 import { useProfileListFetcher } from '@/domain/profile/useProfileListFetcher';
 import { OrgLogo } from '@/features/people/headshot/OrgLogo';
-import { HorizontalScroller } from '@/ui/controls/HorizontalScroller';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 import { ProfileLink } from '@/ui/navigation/ProfileLink';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
-import { useScrollViewObservedItem } from '@/ui/theme/scrollObserver';
+import { HorizontalScroller } from '@/ui/scrolling/HorizontalScroller';
+import { useScrollViewObservedItem } from '@/ui/scrolling/scrollObserver';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

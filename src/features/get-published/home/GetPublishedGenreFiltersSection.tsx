@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { splitIntoGroups } from '@/core/lists';
 import { t } from '@/core/texts/translations';
 import { type GenreOption, getApprovedGenreOptions } from '@/core/vocabulary/genres';
-import { HorizontalScroller } from '@/ui/controls/HorizontalScroller';
 import { Link } from '@/ui/navigation/Link';
-import { useScrollViewObservedItem } from '@/ui/theme/scrollObserver';
+import { HorizontalScroller } from '@/ui/scrolling/HorizontalScroller';
+import { useScrollViewObservedItem } from '@/ui/scrolling/scrollObserver';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { getMediums, type Medium } from '@/core/vocabulary/mediums';
-import { HorizontalScroller } from '@/ui/controls/HorizontalScroller';
 import { Link } from '@/ui/navigation/Link';
-import { useScrollViewObservedItem } from '@/ui/theme/scrollObserver';
+import { HorizontalScroller } from '@/ui/scrolling/HorizontalScroller';
+import { useScrollViewObservedItem } from '@/ui/scrolling/scrollObserver';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

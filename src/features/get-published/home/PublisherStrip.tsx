@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import type { ProfileWithWork } from '@/domain/profile/profileCollections';
-import { HorizontalScroller } from '@/ui/controls/HorizontalScroller';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 import { ProfileLink } from '@/ui/navigation/ProfileLink';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { HorizontalScroller } from '@/ui/scrolling/HorizontalScroller';
 import { useTextScale } from '@/ui/theme/useTextScale';
 
 import type { PublisherSection } from './usePublisherSection';

@@ -1,7 +1,7 @@
 import type { ApiQuery } from '@/core/api/ApiClient';
 import { useCallForWorkListFetcher } from '@/features/calls/useCallForWorkListFetcher';
 import type { GetPublishedFilters } from '@/navigation/paths/getPublishedFilters';
-import { useScrollViewObservedItem } from '@/ui/theme/scrollObserver';
+import { useScrollViewObservedItem } from '@/ui/scrolling/scrollObserver';
 
 interface CallSectionOptions {
   readonly id: string;

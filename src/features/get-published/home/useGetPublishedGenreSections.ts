@@ -1,7 +1,7 @@
 import { useStoredFetcher } from '@/core/requests/useStoredFetcher';
 import { getApprovedGenreOptions, getContentCategoryTitleFromSlug } from '@/core/vocabulary/genres';
 import type { ContentCategoryOpenCallsDetail } from '@/domain/works/contentCategoryCounts';
-import { useCatchUp } from '@/ui/theme/useCatchUp';
+import { useCatchUp } from '@/ui/loading/useCatchUp';
 
 interface GenreSection {
   readonly value: string;

@@ -2,7 +2,7 @@ import type { ApiQuery } from '@/core/api/ApiClient';
 import { PELGRA_PROFILE_SLUG } from '@/domain/profile/profileRules';
 import { useHidesSensitive } from '@/features/network/requests/useHidesSensitive';
 import { useSensitiveContentContext } from '@/features/safety/sensitive-content/SensitiveContentProvider';
-import { useScrollViewObservedItem } from '@/ui/theme/scrollObserver';
+import { useScrollViewObservedItem } from '@/ui/scrolling/scrollObserver';
 
 import { useOrgWithWorksListFetcher } from './useOrgWithWorksListFetcher';
 

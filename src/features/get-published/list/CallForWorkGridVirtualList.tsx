@@ -1,6 +1,6 @@
 import { NoResults } from '@/ui/lists/NoResults';
+import { VirtualListBlocks } from '@/ui/scrolling/VirtualListBlocks';
 import { useTheme } from '@/ui/theme/themes';
-import { VirtualListBlocks } from '@/ui/theme/VirtualListBlocks';
 
 import { CallForWorkGridList, type CallForWorkGridListProps } from './CallForWorkGridList';
 import { getCallFormWorkGridListInfo } from './callGrid';

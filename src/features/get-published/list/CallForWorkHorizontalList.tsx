@@ -5,8 +5,8 @@ import { splitIntoGroups } from '@/core/lists';
 import type { RequestState } from '@/core/requests/useRequestReducer';
 import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 import { CallForWorkCard } from '@/features/calls/card/CallForWorkCard';
-import { HorizontalScroller } from '@/ui/controls/HorizontalScroller';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
+import { HorizontalScroller } from '@/ui/scrolling/HorizontalScroller';
 import { useTextScale } from '@/ui/theme/useTextScale';
 
 import { CALL_LIST_CARD_DEFAULTS, type CallCardOptions } from './callCardDefaults';

@@ -3,7 +3,7 @@ import { useWindowDimensions } from 'react-native';
 import type { RequestState } from '@/core/requests/useRequestReducer';
 import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 import type { GetPublishedFilters } from '@/navigation/paths/getPublishedFilters';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 import { useTheme } from '@/ui/theme/themes';
 
 import type { CallCardOptions } from './callCardDefaults';

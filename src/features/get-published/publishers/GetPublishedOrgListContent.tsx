@@ -11,9 +11,9 @@ import { useProfileInviteModal } from '@/features/network/useProfileInviteModal'
 import { useProfilesFollowedWithChecks } from '@/features/network/useProfilesFollowedWithChecks';
 import type { GetPublishedFilters } from '@/navigation/paths/getPublishedFilters';
 import { NoResults } from '@/ui/lists/NoResults';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
-import { useScrollViewObserverForceVisibilityCheck } from '@/ui/theme/scrollObserver';
-import { VirtualListBlocks } from '@/ui/theme/VirtualListBlocks';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
+import { useScrollViewObserverForceVisibilityCheck } from '@/ui/scrolling/scrollObserver';
+import { VirtualListBlocks } from '@/ui/scrolling/VirtualListBlocks';
 
 import { fetchPublishers } from './fetchPublishers';
 import { OrgCardWithCalls } from './OrgCardWithCalls';

@@ -7,10 +7,10 @@ import { fetchSavedCategories } from '@/domain/calls/callApi';
 import { callRecords, SAVED_CALLS } from '@/domain/calls/submissionCategoryStore';
 import { EmptyTab } from '@/ui/lists/EmptyTab';
 import { useStoredList } from '@/ui/lists/useStoredList';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
+import { NiceError } from '@/ui/loading/NiceError';
 import { ButtonLink } from '@/ui/navigation/ButtonLink';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
-import { NiceError } from '@/ui/theme/NiceError';
-import { useScrollViewObserverForceVisibilityCheck } from '@/ui/theme/scrollObserver';
+import { useScrollViewObserverForceVisibilityCheck } from '@/ui/scrolling/scrollObserver';
 import { useTheme } from '@/ui/theme/themes';
 
 import { CallForWorkGridVirtualList } from '../list/CallForWorkGridVirtualList';

@@ -5,7 +5,7 @@ import { t } from '@/core/texts/translations';
 import { GetPublishedSponsoredSectionContent } from '@/features/calls/sponsored/GetPublishedSponsoredSectionContent';
 import { useCallForWorkListFetcher } from '@/features/calls/useCallForWorkListFetcher';
 import { countGetPublishedFilters, type GetPublishedFilters } from '@/navigation/paths/getPublishedFilters';
-import { useScrollViewObserverForceVisibilityCheck } from '@/ui/theme/scrollObserver';
+import { useScrollViewObserverForceVisibilityCheck } from '@/ui/scrolling/scrollObserver';
 import { useTheme } from '@/ui/theme/themes';
 
 import { renderGetPublishedFilterString } from '../filters/renderGetPublishedFilterString';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
-import { useScrollViewObservedItem } from '@/ui/theme/scrollObserver';
+import { useScrollViewObservedItem } from '@/ui/scrolling/scrollObserver';
 import { useTheme } from '@/ui/theme/themes';
 
 import { OrgCardWithCalls } from '../publishers/OrgCardWithCalls';

@@ -6,7 +6,7 @@ import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 import { useShuffled } from '@/features/calls/list/useShuffled';
 import { GetPublishedSponsoredSectionContent } from '@/features/calls/sponsored/GetPublishedSponsoredSectionContent';
 import { useSponsoredCallsFetcher } from '@/features/calls/sponsored/useSponsoredCallsForWork';
-import { useScrollViewObservedItem } from '@/ui/theme/scrollObserver';
+import { useScrollViewObservedItem } from '@/ui/scrolling/scrollObserver';
 
 import { SponsoredStripBox } from './SponsoredStripBox';
 

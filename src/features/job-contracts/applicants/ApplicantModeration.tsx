@@ -10,7 +10,7 @@ import { FilterPillGroup } from '@/ui/controls/FilterPillGroup';
 import { CheckThinIcon } from '@/ui/icons/CheckThinIcon';
 import { FollowedIcon } from '@/ui/icons/FollowedIcon';
 import { XThinIcon } from '@/ui/icons/XThinIcon';
-import { ScrollView } from '@/ui/theme/ScrollView';
+import { ScrollView } from '@/ui/scrolling/ScrollView';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

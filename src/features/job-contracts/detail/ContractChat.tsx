@@ -7,8 +7,8 @@ import type { Profile } from '@/domain/profile/profile';
 import { hasLeftPelgra } from '@/domain/profile/profileRules';
 import { useProfileDetailFetcher } from '@/domain/profile/useProfileDetailFetcher';
 import { JobProfileCard } from '@/features/people/cards/JobProfileCard';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 import { ProfileLink } from '@/ui/navigation/ProfileLink';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { LightTheme, useTheme } from '@/ui/theme/themes';
 
 import { getChatSubject } from './getChatSubject';

@@ -11,9 +11,9 @@ import { isJobClient } from '@/domain/jobs/jobPostRules';
 import { shouldShowJobListSidebar } from '@/features/jobs/client/shouldShowJobListSidebar';
 import { TopNavSpacer } from '@/navigation/navDimensions';
 import { getJobContractListRoute } from '@/navigation/routeHelpers';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 import { ButtonLink } from '@/ui/navigation/ButtonLink';
 import { Nav } from '@/ui/navigation/Nav';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { useTheme } from '@/ui/theme/themes';
 
 import { BesideApplicants } from './BesideApplicants';

@@ -11,10 +11,10 @@ import { getClosedText } from '@/features/jobs/detail/actions/getClosedText';
 import { JobPostDetail } from '@/features/jobs/detail/JobPostDetail';
 import type { ChangeLogEntryProps } from '@/features/jobs/history/changeLogEntry';
 import { TopNavSpacer, useNavDimensions } from '@/navigation/navDimensions';
-import { PullToRefresh } from '@/ui/controls/PullToRefresh';
-import { useScrollContext } from '@/ui/theme/ScrollContext';
+import { PullToRefresh } from '@/ui/scrolling/PullToRefresh';
+import { useScrollContext } from '@/ui/scrolling/ScrollContext';
+import { WindowScrollView } from '@/ui/scrolling/WindowScrollView';
 import { useTheme } from '@/ui/theme/themes';
-import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
 import { DraftProposal } from '../draft/DraftProposal';
 import { JobContractContext, type JobContractContextValue } from '../JobContractContext';

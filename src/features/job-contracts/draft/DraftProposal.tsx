@@ -1,6 +1,6 @@
 import { useFetcher } from '@/core/requests/useFetcher';
 import { readJobContract } from '@/domain/jobs/jobContractApi';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 
 import type { ProposalProps } from '../proposal/proposalProps';
 import { DraftProposalEditor } from './DraftProposalEditor';

@@ -13,8 +13,8 @@ import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { Textarea } from '@/ui/controls/Textarea';
 import { UnderlineButton } from '@/ui/controls/UnderlineButton';
 import { PrivateIcon } from '@/ui/icons/PrivateIcon';
+import { KeyboardSpacer, useKeyboardShowing } from '@/ui/scrolling/KeyboardSpacer';
 import { AlertBox } from '@/ui/theme/AlertBox';
-import { KeyboardSpacer, useKeyboardShowing } from '@/ui/theme/KeyboardSpacer';
 import { Text } from '@/ui/theme/Text';
 import { LightTheme } from '@/ui/theme/themes';
 

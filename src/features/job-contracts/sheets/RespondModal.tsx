@@ -10,9 +10,9 @@ import { getJobContractListRoute } from '@/navigation/routeHelpers';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { UnderlineButton } from '@/ui/controls/UnderlineButton';
 import { ButtonLink } from '@/ui/navigation/ButtonLink';
+import { useKeyboardHeight } from '@/ui/scrolling/KeyboardSpacer';
 import { AlertBox } from '@/ui/theme/AlertBox';
 import { Heading } from '@/ui/theme/Heading';
-import { useKeyboardHeight } from '@/ui/theme/KeyboardSpacer';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -8,9 +8,9 @@ import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
 import { SheetScrollView } from '@/ui/dialogs/SheetScrollView';
 import { XThinIcon } from '@/ui/icons/XThinIcon';
+import { useKeyboardShowing } from '@/ui/scrolling/KeyboardSpacer';
+import { ScrollToFocusedInput } from '@/ui/scrolling/ScrollToFocusedInput';
 import { AlertBox } from '@/ui/theme/AlertBox';
-import { useKeyboardShowing } from '@/ui/theme/KeyboardSpacer';
-import { ScrollToFocusedInput } from '@/ui/theme/ScrollToFocusedInput';
 
 interface StepSheetProps {
   readonly label: string;

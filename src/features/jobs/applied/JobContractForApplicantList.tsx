@@ -6,7 +6,7 @@ import { getJobBoardRoute } from '@/navigation/routeHelpers';
 import { FilterBarWrapper } from '@/ui/controls/FilterBarWrapper';
 import { FilterPill } from '@/ui/controls/FilterPill';
 import { ButtonLink } from '@/ui/navigation/ButtonLink';
-import { ScrollView } from '@/ui/theme/ScrollView';
+import { ScrollView } from '@/ui/scrolling/ScrollView';
 
 import { JobBoardAppliedAndPostedFilterBar } from '../list/JobBoardAppliedAndPostedFilterBar';
 import { OwnJobList } from '../list/OwnJobList';

@@ -7,8 +7,8 @@ import { isReducedMotion } from '@/platform/motion';
 import { Portal } from '@/ui/dialogs/Portal';
 import { PlusThinIcon } from '@/ui/icons/PlusThinIcon';
 import { Link } from '@/ui/navigation/Link';
+import { useScrollContext } from '@/ui/scrolling/ScrollContext';
 import { AccentGradient } from '@/ui/theme/gradients';
-import { useScrollContext } from '@/ui/theme/ScrollContext';
 import { Text } from '@/ui/theme/Text';
 import { useTextScale } from '@/ui/theme/useTextScale';
 

@@ -13,10 +13,10 @@ import { useRouter } from '@/navigation/router';
 import { useHandOff } from '@/navigation/useHandOff';
 import { usePageNumber } from '@/navigation/usePageNumber';
 import { useRouteParams } from '@/navigation/useRouteParams';
-import { PullToRefresh } from '@/ui/controls/PullToRefresh';
-import { ScrollViewObserver } from '@/ui/theme/scrollObserver';
+import { PullToRefresh } from '@/ui/scrolling/PullToRefresh';
+import { ScrollViewObserver } from '@/ui/scrolling/scrollObserver';
+import { WindowScrollView } from '@/ui/scrolling/WindowScrollView';
 import { useTheme } from '@/ui/theme/themes';
-import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
 import { AppliedTab } from './AppliedTab';
 import { DEFAULT_JOB_BOARD_FILTERS, parseJobBoardFilters } from './filters/jobBoardFilters';

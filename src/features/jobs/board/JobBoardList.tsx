@@ -11,9 +11,9 @@ import { shouldShowWorkPreferencesPrompt } from '@/features/profile-edit/work-pr
 import { WorkPreferencesPromptBanner } from '@/features/profile-edit/work-preferences/WorkPreferencesPromptBanner';
 import { PersistentlyHideableContent } from '@/ui/controls/PersistentlyHideableContent';
 import { EmptyTab } from '@/ui/lists/EmptyTab';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
+import { NiceError } from '@/ui/loading/NiceError';
 import { Heading } from '@/ui/theme/Heading';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
-import { NiceError } from '@/ui/theme/NiceError';
 import { SlideIn } from '@/ui/theme/SlideIn';
 
 import { JobBoardOfferingList } from '../list/JobBoardOfferingList';

@@ -7,8 +7,8 @@ import { fetchSavedJobPosts, type JobPostListPage } from '@/domain/jobs/jobPostL
 import { useJobPostListFetcher } from '@/domain/jobs/useJobPostListFetcher';
 import { getJobBoardRoute } from '@/navigation/routeHelpers';
 import { EmptyTab } from '@/ui/lists/EmptyTab';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 import { ButtonLink } from '@/ui/navigation/ButtonLink';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
 
 import { JobPostList } from '../list/JobPostList';
 

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { Portal } from '@/ui/dialogs/Portal';
+import { useKeyboardHeight } from '@/ui/scrolling/KeyboardSpacer';
+import { useScrollContext } from '@/ui/scrolling/ScrollContext';
 import { HeroGradient } from '@/ui/theme/gradients';
-import { useKeyboardHeight } from '@/ui/theme/KeyboardSpacer';
-import { useScrollContext } from '@/ui/theme/ScrollContext';
 import { useTheme } from '@/ui/theme/themes';
 
 const FADE_HEIGHT = 61;

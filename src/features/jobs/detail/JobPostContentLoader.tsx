@@ -7,10 +7,10 @@ import { useJobPostFetcher } from '@/domain/jobs/useJobPostFetcher';
 import { useRefocused } from '@/navigation/focus';
 import { BottomNavSpacer, TopNavSpacer } from '@/navigation/navDimensions';
 import { getJobBoardRoute } from '@/navigation/routeHelpers';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 import { Nav } from '@/ui/navigation/Nav';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { WindowScrollView } from '@/ui/scrolling/WindowScrollView';
 import { useTheme } from '@/ui/theme/themes';
-import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
 import { JobPostRefreshContext } from './description/JobPostRefreshContext';
 import { JobPostNav } from './header/JobPostNav';

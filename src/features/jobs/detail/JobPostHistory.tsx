@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import type { JobPost, JobPostChangeLog } from '@/domain/jobs/jobPost';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 import { Heading } from '@/ui/theme/Heading';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
 
 import type { ChangeLogEntryProps } from '../history/changeLogEntry';
 import { ChangeLogList } from '../history/ChangeLogList';

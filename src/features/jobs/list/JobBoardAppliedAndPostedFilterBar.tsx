@@ -6,7 +6,7 @@ import type { Session } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { FilterBarWrapper } from '@/ui/controls/FilterBarWrapper';
 import { FilterPill } from '@/ui/controls/FilterPill';
-import { ScrollView } from '@/ui/theme/ScrollView';
+import { ScrollView } from '@/ui/scrolling/ScrollView';
 
 interface JobBoardAppliedAndPostedFilterBarProps {
   readonly viewerSession: Session;

@@ -4,8 +4,8 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Session } from '@/core/session/session';
 import type { JobPost } from '@/domain/jobs/jobPost';
 import { isJobClient } from '@/domain/jobs/jobPostRules';
+import { VirtualListBlocks } from '@/ui/scrolling/VirtualListBlocks';
 import { useTheme } from '@/ui/theme/themes';
-import { VirtualListBlocks } from '@/ui/theme/VirtualListBlocks';
 
 import { JobPostListItem } from './JobPostListItem';
 

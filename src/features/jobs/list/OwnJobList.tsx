@@ -2,10 +2,10 @@ import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useNavDimensions } from '@/navigation/navDimensions';
-import { PullToRefresh } from '@/ui/controls/PullToRefresh';
 import { EmptyTab } from '@/ui/lists/EmptyTab';
 import { PagedList, type PagedListProps } from '@/ui/lists/PagedList';
 import type { PaginatedFetcherResult } from '@/ui/lists/usePaginatedFetcher';
+import { PullToRefresh } from '@/ui/scrolling/PullToRefresh';
 
 interface OwnJobListProps<TItem> extends Pick<PagedListProps<TItem>, 'keyOf'> {
   readonly id: string;

@@ -12,9 +12,9 @@ import { t } from '@/core/texts/translations';
 import { useLatestRef } from '@/core/useLatestRef';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { useScreenReader } from '@/platform/screenReader';
-import { KEEP_ROWS } from '@/ui/controls/FlatListWithContext';
 import { Spinner2 } from '@/ui/controls/Spinner2';
-import { NiceError } from '@/ui/theme/NiceError';
+import { NiceError } from '@/ui/loading/NiceError';
+import { KEEP_ROWS } from '@/ui/scrolling/FlatListWithContext';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -10,9 +10,9 @@ import { useRouter } from '@/navigation/router';
 import { Gradient } from '@/platform/Gradient';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { Spinner2 } from '@/ui/controls/Spinner2';
-import { KeyboardAvoidingView } from '@/ui/theme/KeyboardAvoidingView';
+import { KeyboardAvoidingView } from '@/ui/scrolling/KeyboardAvoidingView';
+import { ScrollView } from '@/ui/scrolling/ScrollView';
 import { getTransparentColor } from '@/ui/theme/palette';
-import { ScrollView } from '@/ui/theme/ScrollView';
 import { useTheme } from '@/ui/theme/themes';
 
 import { MessageBar } from '../bar/MessageBar';

@@ -10,7 +10,7 @@ import type { Profile, ProfileDetail } from '@/domain/profile/profile';
 import { useConversationNotificationWatcher } from '@/member/news/useConversationNotificationWatcher';
 import { useRefocused } from '@/navigation/focus';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 import { useTheme } from '@/ui/theme/themes';
 
 import { ConversationContent, type ConversationReload } from './ConversationContent';

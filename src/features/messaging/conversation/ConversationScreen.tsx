@@ -13,8 +13,8 @@ import { getConversationListRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { Spinner2 } from '@/ui/controls/Spinner2';
+import { NiceError } from '@/ui/loading/NiceError';
 import { Nav } from '@/ui/navigation/Nav';
-import { NiceError } from '@/ui/theme/NiceError';
 import { lightColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
 

@@ -20,9 +20,9 @@ import { BLOCKS } from '@/features/safety/block/blockApi';
 import { getProfileRoute } from '@/navigation/routeHelpers';
 import { useIsNewVisit } from '@/navigation/useIsNewVisit';
 import { useAppInsets } from '@/platform/safeArea';
-import { ScrollViewWithContext } from '@/ui/controls/ScrollViewWithContext';
+import { NiceError } from '@/ui/loading/NiceError';
 import { ButtonLink } from '@/ui/navigation/ButtonLink';
-import { NiceError } from '@/ui/theme/NiceError';
+import { ScrollViewWithContext } from '@/ui/scrolling/ScrollViewWithContext';
 import { getTransparentColor } from '@/ui/theme/palette';
 import { ThemeProvider, useTheme } from '@/ui/theme/themes';
 

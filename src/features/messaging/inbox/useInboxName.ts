@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { getSelectableProfiles } from '@/core/session/managedProfiles';
 import { useLoggedInSession, useSessionActions } from '@/core/session/SessionProvider';
 import { useRouter } from '@/navigation/router';
-import { useCatchUp } from '@/ui/theme/useCatchUp';
+import { useCatchUp } from '@/ui/loading/useCatchUp';
 
 interface ShownInbox {
   readonly slug: string | null | undefined;

@@ -3,7 +3,7 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 import type { Profile } from '@/domain/profile/profile';
 import { getCleanName } from '@/domain/profile/profileNames';
 import { ProfileCardInfo } from '@/features/people/cards/ProfileCardInfo';
-import { ScrollViewWithGradients } from '@/ui/theme/scrollGradients';
+import { ScrollViewWithGradients } from '@/ui/scrolling/scrollGradients';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

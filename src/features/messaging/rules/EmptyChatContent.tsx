@@ -6,7 +6,7 @@ import { t } from '@/core/texts/translations';
 import { ApprovedLevel, PendingLevel, RejectedLevel, SubmittedLevel } from '@/core/vocabulary/enums';
 import { getFirstName } from '@/domain/profile/profileNames';
 import { CompleteProfileButton } from '@/member/limited/CompleteProfileButton';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

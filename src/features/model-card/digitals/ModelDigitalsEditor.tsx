@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ModelDigitalShotType } from '@/core/vocabulary/enums';
 import { isDigitalImageShotType, isDigitalVideoShotType } from '@/domain/measurements/modelDigitals';
 import { MeasureView } from '@/ui/controls/MeasureView';
-import { NiceError } from '@/ui/theme/NiceError';
+import { NiceError } from '@/ui/loading/NiceError';
 import { SlideIn } from '@/ui/theme/SlideIn';
 
 import { DigitalExamples } from './DigitalExamples';

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useFetcher } from '@/core/requests/useFetcher';
 import type { LoggedInSession } from '@/core/session/session';
 import { trackEvent } from '@/core/tracking/tracking';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 
 import { ConnectedContactsLoadedContent } from './ConnectedContactsLoadedContent';
 import { ContactInviteList } from './ContactInviteList';

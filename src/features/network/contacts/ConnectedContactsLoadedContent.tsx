@@ -8,7 +8,7 @@ import { canProfileFollow } from '@/domain/profile/permissions';
 import type { Profile } from '@/domain/profile/profile';
 import { FollowCheckButton } from '@/features/people/FollowCheckButton';
 import { useLimitedMemberInfoModal } from '@/member/limited/useLimitedMemberInfoModal';
-import { ScrollViewObserver } from '@/ui/theme/scrollObserver';
+import { ScrollViewObserver } from '@/ui/scrolling/scrollObserver';
 
 import { useProfilesFollowed } from '../useProfilesFollowed';
 import { FinderHeading } from './FinderHeading';

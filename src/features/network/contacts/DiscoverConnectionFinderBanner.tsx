@@ -8,7 +8,7 @@ import { useRouter } from '@/navigation/router';
 import { UnderlineButton } from '@/ui/controls/UnderlineButton';
 import { usePersistentlyHideableContentState } from '@/ui/controls/usePersistentlyHideableContentState';
 import { showAlertDialog } from '@/ui/dialogs/alertDialogs';
-import { useScrollViewObservedItem } from '@/ui/theme/scrollObserver';
+import { useScrollViewObservedItem } from '@/ui/scrolling/scrollObserver';
 import { useTheme } from '@/ui/theme/themes';
 
 import { ConnectContactsButtons } from './ConnectContactsButtons';

@@ -4,8 +4,8 @@ import { getFollowedState } from '@/domain/profile/followedState';
 import type { Profile } from '@/domain/profile/profile';
 import { ProfileCard } from '@/features/people/cards/ProfileCard';
 import { FollowCheckButton } from '@/features/people/FollowCheckButton';
+import { VirtualListBlocks } from '@/ui/scrolling/VirtualListBlocks';
 import { useTextScale } from '@/ui/theme/useTextScale';
-import { VirtualListBlocks } from '@/ui/theme/VirtualListBlocks';
 
 import { useProfilesFollowedWithChecks } from '../useProfilesFollowedWithChecks';
 

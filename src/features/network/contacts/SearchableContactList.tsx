@@ -6,11 +6,11 @@ import type { Profile } from '@/domain/profile/profile';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { SearchInput } from '@/ui/controls/SearchInput';
 import { NoResults } from '@/ui/lists/NoResults';
-import { ScrollViewObserver } from '@/ui/theme/scrollObserver';
-import { ScrollToFocusedInput } from '@/ui/theme/ScrollToFocusedInput';
+import { ScrollViewObserver } from '@/ui/scrolling/scrollObserver';
+import { ScrollToFocusedInput } from '@/ui/scrolling/ScrollToFocusedInput';
+import { VirtualListBlocks } from '@/ui/scrolling/VirtualListBlocks';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
-import { VirtualListBlocks } from '@/ui/theme/VirtualListBlocks';
 
 import type { Contact } from '../contactList';
 import type { Invite } from '../invite';

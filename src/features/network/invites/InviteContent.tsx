@@ -9,10 +9,10 @@ import { shouldShowProfileSwitcher } from '@/features/people/switcher/ProfileDet
 import { ProfileSwitcher } from '@/features/people/switcher/ProfileSwitcher';
 import { BottomNavSpacer, TopNavSpacer } from '@/navigation/navDimensions';
 import { useAppInsets } from '@/platform/safeArea';
-import { ScrollViewWithContext } from '@/ui/controls/ScrollViewWithContext';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 import { Nav } from '@/ui/navigation/Nav';
-import { KeyboardSpacer } from '@/ui/theme/KeyboardSpacer';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { KeyboardSpacer } from '@/ui/scrolling/KeyboardSpacer';
+import { ScrollViewWithContext } from '@/ui/scrolling/ScrollViewWithContext';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

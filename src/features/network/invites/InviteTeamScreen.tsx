@@ -15,8 +15,8 @@ import { readText } from '@/navigation/readParams';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 import { Nav } from '@/ui/navigation/Nav';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { SlideIn } from '@/ui/theme/SlideIn';
 import { ScreenTheme } from '@/ui/theme/themes';
 

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 
 import { range } from '@/core/lists';
-import { ScrollViewWithContext } from '@/ui/controls/ScrollViewWithContext';
+import { ScrollViewWithContext } from '@/ui/scrolling/ScrollViewWithContext';
 
 import { ana } from '../../../../test/members';
 import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';

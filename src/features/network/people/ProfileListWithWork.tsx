@@ -7,9 +7,9 @@ import { getFollowedState } from '@/domain/profile/followedState';
 import { isStaffAdmin } from '@/domain/profile/permissions';
 import type { Profile } from '@/domain/profile/profile';
 import { isProfileOwner } from '@/domain/profile/profileRules';
+import { VirtualListBlocks } from '@/ui/scrolling/VirtualListBlocks';
 import { EvenlySplitRow } from '@/ui/theme/EvenlySplitRow';
 import { useTheme } from '@/ui/theme/themes';
-import { VirtualListBlocks } from '@/ui/theme/VirtualListBlocks';
 
 import { useProfilesFollowedWithChecks } from '../useProfilesFollowedWithChecks';
 import { type ProfileCardOptions, ProfileCardWithWork2 } from './ProfileCardWithWork2';

@@ -13,7 +13,7 @@ import { useRouter } from '@/navigation/router';
 import { FadeIn } from '@/platform/FadeIn';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -8,8 +8,8 @@ import { SettingsLayout } from '@/ui/controls/settings/SettingsLayout';
 import { SettingsSectionTitle } from '@/ui/controls/settings/SettingsSectionTitle';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { SwitchTogglePlain } from '@/ui/controls/SwitchToggle';
+import { NiceError } from '@/ui/loading/NiceError';
 import { ButtonLink } from '@/ui/navigation/ButtonLink';
-import { NiceError } from '@/ui/theme/NiceError';
 import { Text } from '@/ui/theme/Text';
 
 import { EmailFields } from './EmailFields';

@@ -21,10 +21,10 @@ import { StartStepInput } from '@/ui/controls/StartStepInput';
 import { InstagramIcon } from '@/ui/icons/InstagramIcon';
 import { ProfileIcon } from '@/ui/icons/ProfileIcon';
 import { WebsiteIcon } from '@/ui/icons/WebsiteIcon';
+import { NiceError } from '@/ui/loading/NiceError';
 import { ContinueButton } from '@/ui/steps/ContinueButton';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
-import { NiceError } from '@/ui/theme/NiceError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

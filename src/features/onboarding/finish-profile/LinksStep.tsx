@@ -14,10 +14,10 @@ import { StartStepInput } from '@/ui/controls/StartStepInput';
 import { useAction } from '@/ui/dialogs/useAction';
 import { InstagramIcon } from '@/ui/icons/InstagramIcon';
 import { WebsiteIcon } from '@/ui/icons/WebsiteIcon';
+import { useKeyboardShowing } from '@/ui/scrolling/KeyboardSpacer';
 import { ContinueButton } from '@/ui/steps/ContinueButton';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
-import { useKeyboardShowing } from '@/ui/theme/KeyboardSpacer';
 import { useTheme } from '@/ui/theme/themes';
 
 type Account = Pick<LoggedInSession, 'profile' | 'detail'>;

@@ -6,8 +6,8 @@ import { useProfilesFollowedWithChecks } from '@/features/network/useProfilesFol
 import { ProfileCard } from '@/features/people/cards/ProfileCard';
 import { FollowCheckButton } from '@/features/people/FollowCheckButton';
 import { ProfileWorkStrip } from '@/features/photos/rows/ProfileWorkStrip';
+import { VirtualListBlocks } from '@/ui/scrolling/VirtualListBlocks';
 import { useTheme } from '@/ui/theme/themes';
-import { VirtualListBlocks } from '@/ui/theme/VirtualListBlocks';
 
 interface FollowProfileVerticalListProps {
   readonly id: string;

@@ -17,11 +17,11 @@ import {
 import { useRefocused } from '@/navigation/focus';
 import { Form, type FormHandle } from '@/ui/controls/Form';
 import { useAction } from '@/ui/dialogs/useAction';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
+import { useKeyboardShowing } from '@/ui/scrolling/KeyboardSpacer';
 import { ContinueButton } from '@/ui/steps/ContinueButton';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
-import { useKeyboardShowing } from '@/ui/theme/KeyboardSpacer';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
 
 import { BusinessQuestionField } from './BusinessQuestionField';
 import { getBusinessQuestions } from './businessQuestions';

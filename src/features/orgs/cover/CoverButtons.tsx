@@ -4,7 +4,7 @@ import { t } from '@/core/texts/translations';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { PlusThinIcon } from '@/ui/icons/PlusThinIcon';
 import { XThinIcon } from '@/ui/icons/XThinIcon';
-import { NiceError } from '@/ui/theme/NiceError';
+import { NiceError } from '@/ui/loading/NiceError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -9,7 +9,7 @@ import { getOrProcessWorkMetadata } from '@/domain/works/workMetadataApi';
 import { useImageRemoval } from '@/features/profile-edit/useImageRemoval';
 import { ORG_COVER_IMAGE_ARTICLE_ID } from '@/ui/help/helpArticles';
 import { HelpDocIcon } from '@/ui/help/HelpDocIcon';
-import { NiceError } from '@/ui/theme/NiceError';
+import { NiceError } from '@/ui/loading/NiceError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

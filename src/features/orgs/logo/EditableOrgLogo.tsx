@@ -9,7 +9,7 @@ import { useImageRemoval } from '@/features/profile-edit/useImageRemoval';
 import { ORG_LOGO_ARTICLE_ID } from '@/ui/help/helpArticles';
 import { HelpDocIcon } from '@/ui/help/HelpDocIcon';
 import { XThinIcon } from '@/ui/icons/XThinIcon';
-import { NiceError } from '@/ui/theme/NiceError';
+import { NiceError } from '@/ui/loading/NiceError';
 import { darkColors } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';

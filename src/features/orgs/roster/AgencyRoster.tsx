@@ -15,9 +15,9 @@ import { useRouteParams } from '@/navigation/useRouteParams';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { EmptyTab } from '@/ui/lists/EmptyTab';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
-import { NiceError } from '@/ui/theme/NiceError';
-import { ScrollViewObserver } from '@/ui/theme/scrollObserver';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
+import { NiceError } from '@/ui/loading/NiceError';
+import { ScrollViewObserver } from '@/ui/scrolling/scrollObserver';
 import { useTheme } from '@/ui/theme/themes';
 
 import { AddTalentButton } from './AddTalentButton';

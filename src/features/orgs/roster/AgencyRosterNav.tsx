@@ -4,7 +4,7 @@ import { t } from '@/core/texts/translations';
 import type { ReviewStatus } from '@/domain/profile/agencyRosterApi';
 import { FilterPill } from '@/ui/controls/FilterPill';
 import { HelpDocIcon } from '@/ui/help/HelpDocIcon';
-import { ScrollView } from '@/ui/theme/ScrollView';
+import { ScrollView } from '@/ui/scrolling/ScrollView';
 import { useTheme } from '@/ui/theme/themes';
 
 import { AddTalentButton } from './AddTalentButton';

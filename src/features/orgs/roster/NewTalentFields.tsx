@@ -5,8 +5,8 @@ import { PrimarySpecialtyChooser } from '@/features/people/specialties/PrimarySp
 import { Field } from '@/ui/controls/Field';
 import { CustomInput } from '@/ui/controls/Form';
 import { Input } from '@/ui/controls/Input';
-import { ScrollViewWithContext } from '@/ui/controls/ScrollViewWithContext';
-import { KeyboardSpacer } from '@/ui/theme/KeyboardSpacer';
+import { KeyboardSpacer } from '@/ui/scrolling/KeyboardSpacer';
+import { ScrollViewWithContext } from '@/ui/scrolling/ScrollViewWithContext';
 import { SlideIn } from '@/ui/theme/SlideIn';
 
 export interface NewTalentValues {

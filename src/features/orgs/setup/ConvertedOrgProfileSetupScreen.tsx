@@ -12,7 +12,7 @@ import { navigateToPath } from '@/navigation/paths/navigateToPath';
 import { readNumber } from '@/navigation/readParams';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
-import { NiceError } from '@/ui/theme/NiceError';
+import { NiceError } from '@/ui/loading/NiceError';
 import { darkColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
 

@@ -1,7 +1,7 @@
 import { t } from '@/core/texts/translations';
 import { OrgBusinessInfoSetupContent } from '@/features/orgs/business-info/OrgBusinessInfoSetupContent';
+import { NiceError } from '@/ui/loading/NiceError';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
-import { NiceError } from '@/ui/theme/NiceError';
 import { darkColors } from '@/ui/theme/palette';
 
 import { OrgSetupFrame } from './OrgSetupFrame';

@@ -11,7 +11,7 @@ import {
   type ProfileSearchQuery,
   searchProfilesByName,
 } from '@/domain/profile/profileSearchApi';
-import { NiceError } from '@/ui/theme/NiceError';
+import { NiceError } from '@/ui/loading/NiceError';
 import { useTheme } from '@/ui/theme/themes';
 
 import { ProfileAutocomplete, type ProfileChoice } from './ProfileAutocomplete';

@@ -11,7 +11,7 @@ import { ClearButton } from '@/ui/controls/ClearButton';
 import { Input } from '@/ui/controls/Input';
 import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
 import { SearchIcon2 } from '@/ui/icons/SearchIcon2';
-import { AutoScroll } from '@/ui/theme/AutoScroll';
+import { AutoScroll } from '@/ui/scrolling/AutoScroll';
 import { lightColors } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';

@@ -3,7 +3,7 @@ import { isUnanswered } from '@/core/api/ApiError';
 import { useStoredFetcher } from '@/core/requests/useStoredFetcher';
 import { fetchApprovedSpecialties } from '@/domain/profile/profileApi';
 import type { Specialty } from '@/domain/specialties/specialty';
-import { useCatchUp } from '@/ui/theme/useCatchUp';
+import { useCatchUp } from '@/ui/loading/useCatchUp';
 
 /**
  * Every specialty that the service knows; null until that is known. It is asked once for all fields, and again when the

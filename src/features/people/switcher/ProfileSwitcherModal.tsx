@@ -18,7 +18,7 @@ import { ModalPortal } from '@/ui/dialogs/ModalPortal';
 import { OutsideArea } from '@/ui/dialogs/OutsideArea';
 import { useModalDismissHandler } from '@/ui/dialogs/useModalDismissHandler';
 import { useModalScrollLock } from '@/ui/dialogs/useModalScrollLock';
-import { ScrollViewWithGradients } from '@/ui/theme/scrollGradients';
+import { ScrollViewWithGradients } from '@/ui/scrolling/scrollGradients';
 import { useTheme } from '@/ui/theme/themes';
 
 import { ProfileCardInfo } from '../cards/ProfileCardInfo';

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { isLoggedIn } from '@/core/session/session';
 import { useLoggedInSession, useSession } from '@/core/session/SessionProvider';
 import type { ButtonStyle } from '@/ui/controls/SimpleButton';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 
 import { ContentCategoryWithFollowList } from './ContentCategoryWithFollowList';
 import {

@@ -7,7 +7,7 @@ import { useNavDimensions } from '@/navigation/navDimensions';
 import { Gradient } from '@/platform/Gradient';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ContentModal, type ContentModalHandle } from '@/ui/dialogs/ContentModal';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -1,7 +1,7 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
-import { HorizontalScrollGradients } from '@/ui/theme/scrollGradients';
+import { HorizontalScrollGradients } from '@/ui/scrolling/scrollGradients';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

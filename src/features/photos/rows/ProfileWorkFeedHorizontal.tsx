@@ -13,7 +13,7 @@ import { getProfileWorksCollectionId, type ProfileWorkType } from '@/domain/work
 import type { Work } from '@/domain/works/work';
 import { getWorkDetailRoute } from '@/navigation/routeHelpers';
 import type { RouteName } from '@/navigation/routeNames';
-import { useCatchUp } from '@/ui/theme/useCatchUp';
+import { useCatchUp } from '@/ui/loading/useCatchUp';
 
 import { useWorkCollectionFetcher } from '../useWorkCollectionFetcher';
 import { WorkFeedHorizontal, type WorkFeedHorizontalProps } from './WorkFeedHorizontal';

@@ -7,8 +7,8 @@ import {
   View,
 } from 'react-native';
 
-import { HorizontalScrollButtons } from '@/ui/controls/HorizontalScroller';
-import { ScrollViewWithContext } from '@/ui/controls/ScrollViewWithContext';
+import { HorizontalScrollButtons } from '@/ui/scrolling/HorizontalScroller';
+import { ScrollViewWithContext } from '@/ui/scrolling/ScrollViewWithContext';
 
 import { WorkFeedHorizontalItem, type WorkTileActions, type WorkTileOptions } from './WorkFeedHorizontalItem';
 import { getTilesInSight, type WorkFeedHorizontalEntry } from './workRowLayout';

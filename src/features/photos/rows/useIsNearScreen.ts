@@ -2,7 +2,7 @@ import { type RefObject, useEffect, useState } from 'react';
 import { Dimensions, type View } from 'react-native';
 
 import { type Frame, inWindow } from '@/platform/measure';
-import { useScrollContext } from '@/ui/theme/ScrollContext';
+import { useScrollContext } from '@/ui/scrolling/ScrollContext';
 
 /** How far beyond the window a view counts as near, in windows. */
 const MARGIN = 0.5;

@@ -7,10 +7,10 @@ import { EditableAttachments } from '@/features/jobs/inputs/attachments/Editable
 import { useEditableAttachmentsState } from '@/features/jobs/inputs/attachments/useEditableAttachmentsState';
 import type { FormHandle } from '@/ui/controls/Form';
 import { forgetAttachments } from '@/ui/media/useAttachmentUploader';
+import { useKeyboardShowing } from '@/ui/scrolling/KeyboardSpacer';
 import { ContinueButton } from '@/ui/steps/ContinueButton';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
-import { useKeyboardShowing } from '@/ui/theme/KeyboardSpacer';
 
 import { postJobFormWords } from '../postJobFormWords';
 import { getUnsentField } from '../steps/getUnsentField';

@@ -7,7 +7,7 @@ import type { JobPost } from '@/domain/jobs/jobPost';
 import { getJobPostUpdateValues } from '@/features/jobs/jobPostUpdateValues';
 import { useRefocused } from '@/navigation/focus';
 import { keepChanges } from '@/ui/controls/unsentChanges';
-import { useAppStateReactivateListener } from '@/ui/theme/useAppStateReactivateListener';
+import { useAppStateReactivateListener } from '@/ui/loading/useAppStateReactivateListener';
 
 import { getUnsentField } from '../steps/getUnsentField';
 import { type EditPostValues, getEditPostValues } from './editPostValues';

@@ -5,8 +5,8 @@ import { t } from '@/core/texts/translations';
 import type { Profile } from '@/domain/profile/profile';
 import { ProfileSelectorButtons } from '@/features/people/ProfileSelectorButtons';
 import { Spinner2 } from '@/ui/controls/Spinner2';
+import { NiceError } from '@/ui/loading/NiceError';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
-import { NiceError } from '@/ui/theme/NiceError';
 import { Text } from '@/ui/theme/Text';
 
 import { postJobWords } from '../postJobWords';

@@ -9,12 +9,12 @@ import { JobPostRefreshContext } from '@/features/jobs/detail/description/JobPos
 import { JobPostDatesTimeline } from '@/features/jobs/detail/JobPostDatesTimeline';
 import { IconButton } from '@/ui/controls/IconButton';
 import { EditIcon } from '@/ui/icons/EditIcon';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 import { ContinueButton } from '@/ui/steps/ContinueButton';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { AlertBox } from '@/ui/theme/AlertBox';
 import { Heading } from '@/ui/theme/Heading';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { useTheme } from '@/ui/theme/themes';
 
 import { postJobFormWords } from '../postJobFormWords';

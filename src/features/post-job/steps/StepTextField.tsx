@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { Textarea } from '@/ui/controls/Textarea';
-import { ScrollToFocusedInput } from '@/ui/theme/ScrollToFocusedInput';
+import { ScrollToFocusedInput } from '@/ui/scrolling/ScrollToFocusedInput';
 import { LightTheme, useTheme } from '@/ui/theme/themes';
 
 const GAP = 10;

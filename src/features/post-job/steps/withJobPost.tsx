@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 
 import type { JobPost } from '@/domain/jobs/jobPost';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
 
 import type { JobPostFetcher } from './stepProps';
 

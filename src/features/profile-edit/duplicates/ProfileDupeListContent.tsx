@@ -15,7 +15,7 @@ import { getFullWebPathFromRoute } from '@/navigation/paths/webPaths';
 import type { RouteName } from '@/navigation/routeNames';
 import { useRouter } from '@/navigation/router';
 import { useRoute, useRouteParams } from '@/navigation/useRouteParams';
-import { useAppStateReactivateListener } from '@/ui/theme/useAppStateReactivateListener';
+import { useAppStateReactivateListener } from '@/ui/loading/useAppStateReactivateListener';
 
 import { DupeListNotice } from './DupeListNotice';
 import {

@@ -12,8 +12,8 @@ import { fetchProfileAccount } from '@/domain/profile/profileApi';
 import { useRedirectIfLoggedOut } from '@/member/login/useRedirectIfLoggedOut';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 import { Nav } from '@/ui/navigation/Nav';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { darkColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
 

@@ -4,9 +4,9 @@ import { t } from '@/core/texts/translations';
 import { BottomNavSpacer, TopNavSpacer } from '@/navigation/navDimensions';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
 import { Nav } from '@/ui/navigation/Nav';
+import { WindowScrollView } from '@/ui/scrolling/WindowScrollView';
 import { darkColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
-import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
 import { NotableChecklistContent } from './NotableChecklistContent';
 

@@ -7,8 +7,8 @@ import type { Profile } from '@/domain/profile/profile';
 import { BottomNavSpacer } from '@/navigation/navDimensions';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
 import { ContentModal, ContentModalScrollView } from '@/ui/dialogs/ContentModal';
-import { NiceError } from '@/ui/theme/NiceError';
-import { NonFatalErrorBoundary } from '@/ui/theme/NonFatalErrorBoundary';
+import { NiceError } from '@/ui/loading/NiceError';
+import { NonFatalErrorBoundary } from '@/ui/loading/NonFatalErrorBoundary';
 import { useTheme } from '@/ui/theme/themes';
 
 import { LoggedInMergeRequestForm } from './LoggedInMergeRequestForm';

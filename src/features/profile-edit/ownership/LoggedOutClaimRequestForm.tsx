@@ -15,8 +15,8 @@ import { CleanProfileInfo } from '@/features/people/CleanProfileInfo';
 import { getContactRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { NiceError } from '@/ui/loading/NiceError';
 import { ContactLink } from '@/ui/navigation/ContactLink';
-import { NiceError } from '@/ui/theme/NiceError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

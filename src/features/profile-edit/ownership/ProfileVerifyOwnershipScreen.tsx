@@ -17,10 +17,10 @@ import { useTrackPageView } from '@/navigation/useTrackPageView';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { Nav } from '@/ui/navigation/Nav';
+import { WindowScrollView } from '@/ui/scrolling/WindowScrollView';
 import { darkColors } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
 import { ScreenTheme } from '@/ui/theme/themes';
-import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
 import { verifyOwnershipEmail } from './claimApi';
 import { getOwnershipTarget } from './ownershipTarget';

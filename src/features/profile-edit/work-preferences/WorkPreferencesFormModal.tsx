@@ -2,7 +2,7 @@ import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import { FormModal } from '@/ui/dialogs/FormModal';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 
 import { EditableWorkPreferences } from './EditableWorkPreferences';
 import { useWorkPreferences } from './useWorkPreferences';

@@ -16,7 +16,7 @@ import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { CheckThinIcon } from '@/ui/icons/CheckThinIcon';
 import { IdCardIcon } from '@/ui/icons/IdCardIcon';
 import { XThinIcon } from '@/ui/icons/XThinIcon';
-import { NiceError } from '@/ui/theme/NiceError';
+import { NiceError } from '@/ui/loading/NiceError';
 import { useTheme } from '@/ui/theme/themes';
 
 interface ProfileReviewItemsProps {

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 import { OrgCallCard } from '@/features/calls/card/OrgCallCard';
-import { HorizontalScrollButtons } from '@/ui/controls/HorizontalScroller';
-import { ScrollView } from '@/ui/theme/ScrollView';
+import { HorizontalScrollButtons } from '@/ui/scrolling/HorizontalScroller';
+import { ScrollView } from '@/ui/scrolling/ScrollView';
 
 interface OrgCallForWorkHorizontalListProps {
   readonly calls: readonly SubmissionCategory[];

@@ -4,7 +4,7 @@ import { createStore } from '@/core/store/store';
 import { getEmptyStoreState } from '@/core/store/storeState';
 import type { Work } from '@/domain/works/work';
 import { addWorksToCollectionStoreState } from '@/domain/works/workCollectionStore';
-import { WindowScrollView } from '@/ui/theme/WindowScrollView';
+import { WindowScrollView } from '@/ui/scrolling/WindowScrollView';
 
 import { createSession } from '../../../../test/members';
 import { moss, vela } from '../../../../test/orgs';

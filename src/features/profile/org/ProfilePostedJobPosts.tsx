@@ -16,8 +16,8 @@ import { Spinner2 } from '@/ui/controls/Spinner2';
 import { JobBoardIcon } from '@/ui/icons/JobBoardIcon';
 import { useRoomAbove } from '@/ui/lists/useRoomAbove';
 import { Link } from '@/ui/navigation/Link';
+import { ScrollView } from '@/ui/scrolling/ScrollView';
 import { Heading } from '@/ui/theme/Heading';
-import { ScrollView } from '@/ui/theme/ScrollView';
 import { useTheme } from '@/ui/theme/themes';
 
 const SPACE_BELOW_CARDS = 15;

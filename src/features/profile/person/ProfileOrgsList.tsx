@@ -5,7 +5,7 @@ import type { ManagedRep } from '@/domain/profile/profile';
 import { OrgCardSmall } from '@/features/people/cards/OrgCardSmall';
 import { PrivateIcon } from '@/ui/icons/PrivateIcon';
 import { ProfileLink } from '@/ui/navigation/ProfileLink';
-import { ScrollView } from '@/ui/theme/ScrollView';
+import { ScrollView } from '@/ui/scrolling/ScrollView';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

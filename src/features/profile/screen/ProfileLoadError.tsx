@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { isName } from '@/core/api/apiPath';
 import { t } from '@/core/texts/translations';
 import { useRouter } from '@/navigation/router';
-import { NiceError } from '@/ui/theme/NiceError';
+import { NiceError } from '@/ui/loading/NiceError';
 import { useTheme } from '@/ui/theme/themes';
 
 interface ProfileLoadErrorProps {

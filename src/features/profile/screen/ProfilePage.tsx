@@ -11,10 +11,10 @@ import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { WidthView } from '@/ui/controls/WidthView';
+import { WindowScrollView } from '@/ui/scrolling/WindowScrollView';
 import { HERO_ASPECT_RATIO } from '@/ui/theme/HeroHeaderBackground';
 import type { ThemeColors } from '@/ui/theme/palette';
 import { useTheme } from '@/ui/theme/themes';
-import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
 import { shouldShowProfileDetailSidebar } from '../layout/profileSidebar';
 import type { OrgDetailData } from '../orgDetailData';

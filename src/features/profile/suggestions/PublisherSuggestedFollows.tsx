@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/texts/translations';
 import type { Profile } from '@/domain/profile/profile';
 import { useHidesSensitive } from '@/features/network/requests/useHidesSensitive';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 import { Heading } from '@/ui/theme/Heading';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { useTheme } from '@/ui/theme/themes';
 
 import { OrgHorizontalList } from '../OrgHorizontalList';

@@ -13,7 +13,7 @@ import { useProfilesFollowed } from '@/features/network/useProfilesFollowed';
 import { FilterBarWrapper } from '@/ui/controls/FilterBarWrapper';
 import { FilterPill } from '@/ui/controls/FilterPill';
 import { FilterPillGroup } from '@/ui/controls/FilterPillGroup';
-import { ScrollView } from '@/ui/theme/ScrollView';
+import { ScrollView } from '@/ui/scrolling/ScrollView';
 import { useTheme } from '@/ui/theme/themes';
 
 import { SensitiveContentPolicyBanner } from './SensitiveContentPolicyBanner';

@@ -3,7 +3,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import type { Session } from '@/core/session/session';
 import type { Profile } from '@/domain/profile/profile';
 import { useWorkCollectionFetcher } from '@/features/photos/useWorkCollectionFetcher';
-import { WindowScrollView } from '@/ui/theme/WindowScrollView';
+import { WindowScrollView } from '@/ui/scrolling/WindowScrollView';
 
 import { ana, createSession } from '../../../../test/members';
 import { PretendApi } from '../../../../test/PretendApi';

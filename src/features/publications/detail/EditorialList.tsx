@@ -6,9 +6,9 @@ import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { isModeratorAdmin } from '@/domain/profile/permissions';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
+import { VirtualListBlocks } from '@/ui/scrolling/VirtualListBlocks';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
-import { VirtualListBlocks } from '@/ui/theme/VirtualListBlocks';
 
 import type { Editorial, Publication } from '../publication';
 import { deleteEditorial, fetchEditorials } from '../publicationApi';

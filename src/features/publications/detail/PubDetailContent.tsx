@@ -7,7 +7,7 @@ import type { Profile } from '@/domain/profile/profile';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 import { useTheme } from '@/ui/theme/themes';
 
 import type { Publication } from '../publication';

@@ -10,14 +10,14 @@ import { TopNavSpacer } from '@/navigation/navDimensions';
 import { readText } from '@/navigation/readParams';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useToggleState } from '@/ui/controls/useToggleState';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 import { Nav } from '@/ui/navigation/Nav';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { ScrollViewObserver } from '@/ui/scrolling/scrollObserver';
+import { WindowScrollView } from '@/ui/scrolling/WindowScrollView';
 import { darkColors, getTransparentColor } from '@/ui/theme/palette';
-import { ScrollViewObserver } from '@/ui/theme/scrollObserver';
 import { SlideIn } from '@/ui/theme/SlideIn';
 import { Text } from '@/ui/theme/Text';
 import { ScreenTheme, useTheme } from '@/ui/theme/themes';
-import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
 import { checkPublicationFeatureAllowed } from '../checkPublicationFeatureAllowed';
 import type { Publication } from '../publication';

@@ -3,7 +3,7 @@ import { t } from '@/core/texts/translations';
 import { useDetailedCategoryFetcher } from '@/features/calls/useDetailedCategoryFetcher';
 import { readText } from '@/navigation/readParams';
 import { useRouteParams } from '@/navigation/useRouteParams';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 
 import { checkPublicationFeatureAllowed } from '../checkPublicationFeatureAllowed';
 import { AddPubContent } from './AddPubContent';

@@ -2,7 +2,7 @@ import { InvariantError } from '@/core/errors';
 import { t } from '@/core/texts/translations';
 import { readText } from '@/navigation/readParams';
 import { useRouteParams } from '@/navigation/useRouteParams';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 
 import { checkPublicationFeatureAllowed } from '../checkPublicationFeatureAllowed';
 import { usePublicationFetcher } from '../usePublicationFetcher';

@@ -9,8 +9,8 @@ import { getFieldChanges } from '@/ui/controls/fieldRules';
 import { Form } from '@/ui/controls/Form';
 import { Input } from '@/ui/controls/Input';
 import { SubmitButton } from '@/ui/controls/SubmitButton';
-import { AutoScroll } from '@/ui/theme/AutoScroll';
-import { NiceError } from '@/ui/theme/NiceError';
+import { NiceError } from '@/ui/loading/NiceError';
+import { AutoScroll } from '@/ui/scrolling/AutoScroll';
 
 import { type PublicationAnswers, publicationFields } from './publicationFields';
 

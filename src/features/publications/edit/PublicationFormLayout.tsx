@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { TopNavSpacer } from '@/navigation/navDimensions';
 import { Nav } from '@/ui/navigation/Nav';
-import { KeyboardSpacer } from '@/ui/theme/KeyboardSpacer';
+import { KeyboardSpacer } from '@/ui/scrolling/KeyboardSpacer';
+import { ScrollToFocusedInput } from '@/ui/scrolling/ScrollToFocusedInput';
+import { WindowScrollView } from '@/ui/scrolling/WindowScrollView';
 import { darkColors } from '@/ui/theme/palette';
-import { ScrollToFocusedInput } from '@/ui/theme/ScrollToFocusedInput';
 import { Text } from '@/ui/theme/Text';
 import { ScreenTheme } from '@/ui/theme/themes';
-import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
 interface PublicationFormLayoutProps {
   readonly title: string;

@@ -10,8 +10,8 @@ import { fetchOrgCategory } from '@/features/publisher/publisherCallApi';
 import { Field } from '@/ui/controls/Field';
 import { RadioSelect } from '@/ui/controls/RadioSelect';
 import { Select } from '@/ui/controls/Select';
-import { AutoScroll } from '@/ui/theme/AutoScroll';
-import { NiceError } from '@/ui/theme/NiceError';
+import { NiceError } from '@/ui/loading/NiceError';
+import { AutoScroll } from '@/ui/scrolling/AutoScroll';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -6,9 +6,9 @@ import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { t } from '@/core/texts/translations';
 import { useAppInsets } from '@/platform/safeArea';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
+import { NiceError } from '@/ui/loading/NiceError';
+import { AutoScroll } from '@/ui/scrolling/AutoScroll';
 import { AlertBox } from '@/ui/theme/AlertBox';
-import { AutoScroll } from '@/ui/theme/AutoScroll';
-import { NiceError } from '@/ui/theme/NiceError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -6,12 +6,12 @@ import { useProfileDetailFetcher } from '@/domain/profile/useProfileDetailFetche
 import { TopNavSpacer } from '@/navigation/navDimensions';
 import { getPublisherDashboardRoute } from '@/navigation/routeHelpers';
 import { BottomInsetSpacer } from '@/ui/dialogs/BottomInsetSpacer';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 import { Nav } from '@/ui/navigation/Nav';
-import { KeyboardSpacer } from '@/ui/theme/KeyboardSpacer';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { KeyboardSpacer } from '@/ui/scrolling/KeyboardSpacer';
+import { WindowScrollView } from '@/ui/scrolling/WindowScrollView';
 import { darkColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
-import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
 interface CallFormPageProps {
   readonly orgSlug: string;

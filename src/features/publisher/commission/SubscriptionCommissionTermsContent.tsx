@@ -12,7 +12,7 @@ import { ProfileSwitcher } from '@/features/people/switcher/ProfileSwitcher';
 import { useRouter } from '@/navigation/router';
 import { SUBSCRIPTION_COMMISSION_TERMS_ARTICLE_ID } from '@/ui/help/helpArticles';
 import { HelpDocContent } from '@/ui/help/HelpDocContent';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 
 import { CommissionTermsAnswer } from './CommissionTermsAnswer';
 

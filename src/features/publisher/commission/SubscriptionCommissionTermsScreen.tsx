@@ -6,9 +6,9 @@ import { getPublisherDashboardRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { Nav } from '@/ui/navigation/Nav';
+import { WindowScrollView } from '@/ui/scrolling/WindowScrollView';
 import { lightColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
-import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
 import { CommissionTermsHeading } from './CommissionTermsHeading';
 import { SubscriptionCommissionTermsContent } from './SubscriptionCommissionTermsContent';

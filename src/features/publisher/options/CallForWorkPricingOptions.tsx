@@ -18,7 +18,7 @@ import { showChangedCall } from '@/domain/calls/submissionCategoryStore';
 import { isRep, isStaffAdmin } from '@/domain/profile/permissions';
 import { PricingOptionButton } from '@/features/calls/start/PricingOptionButton';
 import { SubmitterProtectionLogo } from '@/features/calls/start/SubmitterProtection';
-import { NiceError } from '@/ui/theme/NiceError';
+import { NiceError } from '@/ui/loading/NiceError';
 
 import { AdvertiseSection } from './AdvertiseSection';
 import { ContributeSection } from './ContributeSection';

@@ -11,10 +11,10 @@ import { useRecentCollaborators } from '@/features/people/search/useRecentCollab
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { useRested } from '@/ui/controls/useRested';
 import { ModalPortal } from '@/ui/dialogs/ModalPortal';
-import { KeyboardAvoidingView } from '@/ui/theme/KeyboardAvoidingView';
-import { NiceError } from '@/ui/theme/NiceError';
+import { NiceError } from '@/ui/loading/NiceError';
+import { KeyboardAvoidingView } from '@/ui/scrolling/KeyboardAvoidingView';
+import { ScrollView } from '@/ui/scrolling/ScrollView';
 import { getTransparentColor } from '@/ui/theme/palette';
-import { ScrollView } from '@/ui/theme/ScrollView';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

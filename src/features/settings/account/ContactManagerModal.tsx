@@ -10,7 +10,7 @@ import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { ContentModal, type ContentModalHandle } from '@/ui/dialogs/ContentModal';
 import { SheetFooter } from '@/ui/dialogs/SheetFooter';
 import { SheetTitle } from '@/ui/dialogs/SheetTitle';
-import { NiceError } from '@/ui/theme/NiceError';
+import { NiceError } from '@/ui/loading/NiceError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

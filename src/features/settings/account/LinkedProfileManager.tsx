@@ -18,8 +18,8 @@ import { EditableSettingHeading } from '@/ui/controls/settings/EditableSettingHe
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
 import { XThickIcon } from '@/ui/icons/XThickIcon';
+import { NiceError } from '@/ui/loading/NiceError';
 import { ProfileLink } from '@/ui/navigation/ProfileLink';
-import { NiceError } from '@/ui/theme/NiceError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

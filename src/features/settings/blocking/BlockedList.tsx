@@ -10,7 +10,7 @@ import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { SheetTitle } from '@/ui/dialogs/SheetTitle';
 import { NoResults } from '@/ui/lists/NoResults';
 import { usePaginatedFetcher } from '@/ui/lists/usePaginatedFetcher';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

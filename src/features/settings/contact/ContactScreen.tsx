@@ -4,11 +4,11 @@ import { useNavDimensions } from '@/navigation/navDimensions';
 import type { RouteParamValue } from '@/navigation/routeNames';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
-import { ScrollViewWithContext } from '@/ui/controls/ScrollViewWithContext';
 import { Nav } from '@/ui/navigation/Nav';
-import { KeyboardSpacer } from '@/ui/theme/KeyboardSpacer';
+import { KeyboardSpacer } from '@/ui/scrolling/KeyboardSpacer';
+import { ScrollToFocusedInput } from '@/ui/scrolling/ScrollToFocusedInput';
+import { ScrollViewWithContext } from '@/ui/scrolling/ScrollViewWithContext';
 import { lightColors } from '@/ui/theme/palette';
-import { ScrollToFocusedInput } from '@/ui/theme/ScrollToFocusedInput';
 import { ScreenTheme } from '@/ui/theme/themes';
 
 import { ContactForm } from './ContactForm';

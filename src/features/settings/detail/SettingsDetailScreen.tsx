@@ -12,8 +12,8 @@ import { getSettingsListRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 import { Nav } from '@/ui/navigation/Nav';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { Text } from '@/ui/theme/Text';
 import { ScreenTheme, useTheme } from '@/ui/theme/themes';
 

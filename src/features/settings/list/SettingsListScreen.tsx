@@ -13,9 +13,9 @@ import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
 import { SettingsOutlineIcon } from '@/ui/icons/SettingsOutlineIcon';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
+import { NiceError } from '@/ui/loading/NiceError';
 import { Nav } from '@/ui/navigation/Nav';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
-import { NiceError } from '@/ui/theme/NiceError';
 import { Text } from '@/ui/theme/Text';
 import { ScreenTheme, useTheme } from '@/ui/theme/themes';
 

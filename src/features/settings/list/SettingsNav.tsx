@@ -5,10 +5,10 @@ import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import type { OrganizationAccountType } from '@/core/vocabulary/enums';
 import { getAdminRoute, getProfileRoute } from '@/navigation/routeHelpers';
-import { ScrollViewWithContext } from '@/ui/controls/ScrollViewWithContext';
 import { PressableRow } from '@/ui/controls/settings/PressableRow';
 import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
 import { Link, TextLink } from '@/ui/navigation/Link';
+import { ScrollViewWithContext } from '@/ui/scrolling/ScrollViewWithContext';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -7,9 +7,9 @@ import { useNavDimensions } from '@/navigation/navDimensions';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
 import { Nav } from '@/ui/navigation/Nav';
 import { ScreenTitle } from '@/ui/navigation/ScreenTitle';
+import { WindowScrollView } from '@/ui/scrolling/WindowScrollView';
 import { lightColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
-import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
 import { MenuContent } from './MenuContent';
 

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/texts/translations';
 import { TopNavSpacer } from '@/navigation/navDimensions';
 import { WebPage } from '@/platform/WebPage';
+import { NiceError } from '@/ui/loading/NiceError';
 import { Nav } from '@/ui/navigation/Nav';
 import { openOutside } from '@/ui/navigation/openOutside';
-import { NiceError } from '@/ui/theme/NiceError';
 import { lightColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
 

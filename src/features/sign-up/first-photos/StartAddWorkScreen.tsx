@@ -22,10 +22,10 @@ import type { RouteName } from '@/navigation/routeNames';
 import { useRouter } from '@/navigation/router';
 import { useRoute, useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
+import { NiceError } from '@/ui/loading/NiceError';
 import { ContinueButton } from '@/ui/steps/ContinueButton';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { WaitingStep } from '@/ui/steps/WaitingStep';
-import { NiceError } from '@/ui/theme/NiceError';
 import { darkColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
 

@@ -5,8 +5,8 @@ import { useAddPortfolioWorkContext } from '@/features/add-work/add/AddPortfolio
 import { useWorkSetFrame } from '@/features/add-work/set/EditableWorkSetContext';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { ErrorFilledIcon } from '@/ui/icons/ErrorFilledIcon';
+import { NiceErrorText } from '@/ui/loading/NiceError';
 import { Alert } from '@/ui/theme/Alert';
-import { NiceErrorText } from '@/ui/theme/NiceError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -7,8 +7,8 @@ import type { PicturedProfile } from '@/features/people/headshot/Headshot';
 import { BottomNavSpacer, useNavDimensions } from '@/navigation/navDimensions';
 import { getStartRoute } from '@/navigation/routeHelpers';
 import { PelgraLogo } from '@/ui/icons/PelgraLogo';
+import { NonFatalErrorBoundary } from '@/ui/loading/NonFatalErrorBoundary';
 import { ButtonLink } from '@/ui/navigation/ButtonLink';
-import { NonFatalErrorBoundary } from '@/ui/theme/NonFatalErrorBoundary';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

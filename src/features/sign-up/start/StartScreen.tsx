@@ -10,9 +10,9 @@ import { useIsFocused } from '@/navigation/focus';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
+import { NiceError } from '@/ui/loading/NiceError';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { WaitingStep } from '@/ui/steps/WaitingStep';
-import { NiceError } from '@/ui/theme/NiceError';
 import { darkColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
 

@@ -7,9 +7,9 @@ import { ApprovedLevel } from '@/core/vocabulary/enums';
 import type { Profile } from '@/domain/profile/profile';
 import { useBusinessReview } from '@/domain/profile/useBusinessReview';
 import { useProfileAccountFetcher } from '@/domain/profile/useProfileAccountFetcher';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { WaitingStep } from '@/ui/steps/WaitingStep';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
 
 import { WelcomeText } from './WelcomeText';
 

@@ -18,8 +18,8 @@ import { navigateToPath } from '@/navigation/paths/navigateToPath';
 import { readText } from '@/navigation/readParams';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { ScreenTheme } from '@/ui/theme/themes';
 
 /** Asks a person, or an organisation, how they hire. Each question is a screen of its own. */

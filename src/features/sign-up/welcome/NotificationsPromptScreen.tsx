@@ -11,9 +11,9 @@ import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
 import { onBackPress } from '@/platform/backButton';
+import { ScrollView } from '@/ui/scrolling/ScrollView';
 import { StartStepContent } from '@/ui/steps/StartStepContent';
 import { darkColors } from '@/ui/theme/palette';
-import { ScrollView } from '@/ui/theme/ScrollView';
 import { ScreenTheme } from '@/ui/theme/themes';
 
 import { NotificationsPrompt } from './NotificationsPrompt';

@@ -9,10 +9,10 @@ import { Spinner2 } from '@/ui/controls/Spinner2';
 import { DownloadIcon } from '@/ui/icons/DownloadIcon';
 import { ErrorFilledIcon } from '@/ui/icons/ErrorFilledIcon';
 import { XThinIcon } from '@/ui/icons/XThinIcon';
+import { getFriendlyErrorInfo } from '@/ui/loading/friendlyError';
 import { formatBytes, isImageFile } from '@/ui/media/attachments';
 import { useFileDownloader } from '@/ui/media/useFileDownloader';
 import { Alert } from '@/ui/theme/Alert';
-import { getFriendlyErrorInfo } from '@/ui/theme/friendlyError';
 import { Text } from '@/ui/theme/Text';
 import { DarkTheme, useTheme } from '@/ui/theme/themes';
 

@@ -9,7 +9,7 @@ import type { ChatListHandle } from '@/features/messaging/chat/ChatList';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { useIsLater } from '@/ui/controls/useLater';
-import { KeyboardAvoidingView } from '@/ui/theme/KeyboardAvoidingView';
+import { KeyboardAvoidingView } from '@/ui/scrolling/KeyboardAvoidingView';
 
 import { SubmissionContext } from '../SubmissionContext';
 import { SubmissionActivityList } from './SubmissionActivityList';

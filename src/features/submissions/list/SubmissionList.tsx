@@ -4,11 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/texts/translations';
 import type { SubmissionListParams } from '@/domain/submissions/parseSubmissionListParams';
 import { useNavDimensions } from '@/navigation/navDimensions';
-import { PullToRefresh } from '@/ui/controls/PullToRefresh';
 import { EmptyTab } from '@/ui/lists/EmptyTab';
 import { NoResults } from '@/ui/lists/NoResults';
 import { PagedList } from '@/ui/lists/PagedList';
 import { ButtonLink } from '@/ui/navigation/ButtonLink';
+import { PullToRefresh } from '@/ui/scrolling/PullToRefresh';
 
 import { SubmissionListFilters } from './SubmissionListFilters';
 import { SubmissionListItem, type SubmissionListItemProps } from './SubmissionListItem';

@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/texts/translations';
 import type { SubmissionListParams } from '@/domain/submissions/parseSubmissionListParams';
 import { FilterPill } from '@/ui/controls/FilterPill';
-import { ScrollViewWithContext } from '@/ui/controls/ScrollViewWithContext';
 import { SearchInput } from '@/ui/controls/SearchInput';
 import { useLater } from '@/ui/controls/useLater';
+import { ScrollViewWithContext } from '@/ui/scrolling/ScrollViewWithContext';
 
 import { getSubmissionStatusOptions } from '../getSubmissionStatusOptions';
 

@@ -10,7 +10,7 @@ import { useNewsWatcher } from '@/member/news/useNewsWatcher';
 import { useRefocused } from '@/navigation/focus';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 
 import { useSubmissionActivityFetcher } from '../chat/useSubmissionActivityFetcher';
 import { parseSubmissionRouteParams } from '../parseSubmissionRouteParams';

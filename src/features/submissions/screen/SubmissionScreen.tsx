@@ -9,8 +9,8 @@ import { readText } from '@/navigation/readParams';
 import { getSubmissionListRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 import { Nav } from '@/ui/navigation/Nav';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { darkColors, lightColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
 

@@ -4,7 +4,7 @@ import { t } from '@/core/texts/translations';
 import type { Profile } from '@/domain/profile/profile';
 import type { TeamInvite } from '@/domain/submissions/useSubmissionTeamInviteFetcher';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
-import { NiceError } from '@/ui/theme/NiceError';
+import { NiceError } from '@/ui/loading/NiceError';
 import { LightTheme, useTheme } from '@/ui/theme/themes';
 
 import { ShareTeamInviteModal } from './ShareTeamInviteModal';

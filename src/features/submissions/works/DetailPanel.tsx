@@ -2,8 +2,8 @@ import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useNavDimensions } from '@/navigation/navDimensions';
-import { ScrollViewWithContext } from '@/ui/controls/ScrollViewWithContext';
-import type { ScrollHandle } from '@/ui/theme/ScrollContext';
+import type { ScrollHandle } from '@/ui/scrolling/ScrollContext';
+import { ScrollViewWithContext } from '@/ui/scrolling/ScrollViewWithContext';
 import { ThemeProvider } from '@/ui/theme/themes';
 
 import { SubmissionDetailContent } from '../detail/SubmissionDetailContent';

@@ -9,8 +9,8 @@ import type { Profile } from '@/domain/profile/profile';
 import type { AggregatedCredit } from '@/domain/works/workCredits';
 import { WorkFeedHorizontal } from '@/features/photos/rows/WorkFeedHorizontal';
 import { getAddWorkRoute, getWorkDetailRoute } from '@/navigation/routeHelpers';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 import { ButtonLink } from '@/ui/navigation/ButtonLink';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
 import { Text } from '@/ui/theme/Text';
 
 import { fetchCombinedWorksForProfiles } from './fetchCombinedWorksForProfiles';

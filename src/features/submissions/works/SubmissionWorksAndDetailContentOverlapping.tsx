@@ -5,9 +5,9 @@ import { t } from '@/core/texts/translations';
 import type { Submission } from '@/domain/submissions/submission';
 import type { WorkFeedHandle } from '@/features/feed/WorkFeed';
 import { getLayout } from '@/platform/measure';
-import { ScrollViewWithContext } from '@/ui/controls/ScrollViewWithContext';
+import type { ScrollHandle, Size } from '@/ui/scrolling/ScrollContext';
+import { ScrollViewWithContext } from '@/ui/scrolling/ScrollViewWithContext';
 import { darkColors, lightColors } from '@/ui/theme/palette';
-import type { ScrollHandle, Size } from '@/ui/theme/ScrollContext';
 import { Text } from '@/ui/theme/Text';
 import { DarkTheme } from '@/ui/theme/themes';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { MeasureView } from '@/ui/controls/MeasureView';
-import { ScrollViewWithContext } from '@/ui/controls/ScrollViewWithContext';
+import { ScrollViewWithContext } from '@/ui/scrolling/ScrollViewWithContext';
 import { darkColors } from '@/ui/theme/palette';
 import { DarkTheme } from '@/ui/theme/themes';
 

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { pressPoint } from '@/platform/pressPoint';
-import { ScrollViewWithContext } from '@/ui/controls/ScrollViewWithContext';
-import type { Point } from '@/ui/theme/ScrollContext';
+import type { Point } from '@/ui/scrolling/ScrollContext';
+import { ScrollViewWithContext } from '@/ui/scrolling/ScrollViewWithContext';
 
 interface WorksWindowProps {
   /** Tells its scroll view from those of other submissions. */

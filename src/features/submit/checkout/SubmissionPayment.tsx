@@ -10,9 +10,9 @@ import { paymentKit } from '@/platform/payments';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { BackIcon } from '@/ui/icons/BackIcon';
 import { Link } from '@/ui/navigation/Link';
+import { WindowScrollView } from '@/ui/scrolling/WindowScrollView';
 import { Text } from '@/ui/theme/Text';
 import { LightTheme, useTheme } from '@/ui/theme/themes';
-import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
 import type { Checkout } from './fetchCheckout';
 import { SubmissionCheckout } from './SubmissionCheckout';

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import type { RequestState } from '@/core/requests/useRequestReducer';
 import { t } from '@/core/texts/translations';
-import { getFriendlyErrorInfo } from '@/ui/theme/friendlyError';
-import { NiceError } from '@/ui/theme/NiceError';
+import { getFriendlyErrorInfo } from '@/ui/loading/friendlyError';
+import { NiceError } from '@/ui/loading/NiceError';
 import { useTheme } from '@/ui/theme/themes';
 
 interface FailedRequestProps {

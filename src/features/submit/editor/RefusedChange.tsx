@@ -1,7 +1,7 @@
 import { t } from '@/core/texts/translations';
 import { useNavDimensions } from '@/navigation/navDimensions';
-import { AutoScroll } from '@/ui/theme/AutoScroll';
-import { NiceError } from '@/ui/theme/NiceError';
+import { NiceError } from '@/ui/loading/NiceError';
+import { AutoScroll } from '@/ui/scrolling/AutoScroll';
 import { useTheme } from '@/ui/theme/themes';
 
 interface RefusedChangeProps {

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { TopNavSpacer, useNavDimensions } from '@/navigation/navDimensions';
 import { RefreshControl } from '@/platform/RefreshControl';
-import { ScrollViewWithContext } from '@/ui/controls/ScrollViewWithContext';
-import { KeyboardSpacer } from '@/ui/theme/KeyboardSpacer';
-import type { ScrollHandle } from '@/ui/theme/ScrollContext';
-import { ScrollToFocusedInput } from '@/ui/theme/ScrollToFocusedInput';
+import { KeyboardSpacer } from '@/ui/scrolling/KeyboardSpacer';
+import type { ScrollHandle } from '@/ui/scrolling/ScrollContext';
+import { ScrollToFocusedInput } from '@/ui/scrolling/ScrollToFocusedInput';
+import { ScrollViewWithContext } from '@/ui/scrolling/ScrollViewWithContext';
+import { WindowScrollView } from '@/ui/scrolling/WindowScrollView';
 import { useTheme } from '@/ui/theme/themes';
-import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
 interface SubmissionEditorPageProps {
   /** Stays where it is while the sections scroll. */

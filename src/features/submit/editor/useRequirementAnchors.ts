@@ -2,7 +2,7 @@ import { type RefObject, useRef } from 'react';
 import type { View } from 'react-native';
 
 import { isReducedMotion } from '@/platform/motion';
-import type { ScrollHandle } from '@/ui/theme/ScrollContext';
+import type { ScrollHandle } from '@/ui/scrolling/ScrollContext';
 
 import type { RequirementKey } from './SubmissionChecklist';
 

@@ -12,9 +12,9 @@ import { readNumber, readText } from '@/navigation/readParams';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { MeasureView } from '@/ui/controls/MeasureView';
 import { Nav } from '@/ui/navigation/Nav';
+import { WindowScrollView } from '@/ui/scrolling/WindowScrollView';
 import { darkColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
-import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
 import { SubmissionReceivedContent } from './SubmissionReceivedContent';
 

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { formatCount } from '@/core/texts/strings';
 import { t } from '@/core/texts/translations';
-import { ScrollViewWithContext } from '@/ui/controls/ScrollViewWithContext';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
+import { ScrollViewWithContext } from '@/ui/scrolling/ScrollViewWithContext';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

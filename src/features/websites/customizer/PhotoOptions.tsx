@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import type { WebsiteTemplateSettings } from '@/domain/websites/websiteTemplateSettings';
-import { ScrollViewWithContext } from '@/ui/controls/ScrollViewWithContext';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
+import { ScrollViewWithContext } from '@/ui/scrolling/ScrollViewWithContext';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

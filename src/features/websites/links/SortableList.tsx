@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { ignoreDragClick } from '@/platform/dragClick';
 import { impact, selectionTick } from '@/platform/haptics';
 import { DraggableGrid } from '@/ui/controls/DraggableGrid';
-import { ScrollViewWithContext } from '@/ui/controls/ScrollViewWithContext';
-import { useScrollContext } from '@/ui/theme/ScrollContext';
+import { useScrollContext } from '@/ui/scrolling/ScrollContext';
+import { ScrollViewWithContext } from '@/ui/scrolling/ScrollViewWithContext';
 
 const GAP = 7;
 const LONG_PRESS_MS = 300;

@@ -9,8 +9,8 @@ import { t } from '@/core/texts/translations';
 import type { ProfileContact } from '@/domain/profile/profile';
 import { getWebsiteThing } from '@/domain/websites/websiteApi';
 import { tellFailure } from '@/ui/dialogs/tellFailure';
-import { getFriendlyErrorInfo } from '@/ui/theme/friendlyError';
-import { useAppStateReactivateListener } from '@/ui/theme/useAppStateReactivateListener';
+import { getFriendlyErrorInfo } from '@/ui/loading/friendlyError';
+import { useAppStateReactivateListener } from '@/ui/loading/useAppStateReactivateListener';
 
 import type { WebsiteLink, WebsiteSettingsRecord } from '../websiteSettings';
 import { getInitialWebsiteLinks, isFakeLink, isSameLink } from './fakeLinks';

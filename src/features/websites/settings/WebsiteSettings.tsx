@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import type { LoggedInSession } from '@/core/session/session';
 import { SettingsLayout } from '@/ui/controls/settings/SettingsLayout';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 
 import { revalidateWebsite } from '../revalidateWebsite';
 import { useWebsiteSettings } from './useWebsiteSettings';

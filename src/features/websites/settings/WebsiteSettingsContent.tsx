@@ -12,7 +12,7 @@ import { useRouteParams } from '@/navigation/useRouteParams';
 import { SettingsSectionTitle } from '@/ui/controls/settings/SettingsSectionTitle';
 import { SubjectContext, useSubjectLabels } from '@/ui/controls/subject';
 import { BIO_LINK_ARTICLE_ID, WEBSITE_ARTICLE_ID } from '@/ui/help/helpArticles';
-import { NiceError } from '@/ui/theme/NiceError';
+import { NiceError } from '@/ui/loading/NiceError';
 import { Text } from '@/ui/theme/Text';
 import { DarkTheme, useTheme } from '@/ui/theme/themes';
 

@@ -9,10 +9,10 @@ import type { ProfileDetail } from '@/domain/profile/profile';
 import { getProfileCustomButtonOptions } from '@/domain/profile/profileButton';
 import { RadioOption } from '@/ui/controls/RadioOption';
 import { RadioSelect } from '@/ui/controls/RadioSelect';
+import { NiceError } from '@/ui/loading/NiceError';
 import { ContinueButton } from '@/ui/steps/ContinueButton';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
-import { NiceError } from '@/ui/theme/NiceError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

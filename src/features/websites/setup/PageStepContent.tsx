@@ -9,10 +9,10 @@ import { updateBioLinksEnabled, updateWebsiteEnabled } from '@/domain/websites/w
 import { UnderlineButton } from '@/ui/controls/UnderlineButton';
 import { useIsLater } from '@/ui/controls/useLater';
 import { showConfirmDialog } from '@/ui/dialogs/alertDialogs';
+import { NiceError } from '@/ui/loading/NiceError';
 import { ContinueButton } from '@/ui/steps/ContinueButton';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
-import { NiceError } from '@/ui/theme/NiceError';
 import { SlideIn } from '@/ui/theme/SlideIn';
 import { useTheme } from '@/ui/theme/themes';
 

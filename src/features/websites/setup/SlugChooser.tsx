@@ -7,8 +7,8 @@ import { t } from '@/core/texts/translations';
 import { useFactUpdates } from '@/domain/profile/accountUpdates';
 import { suggestProfileSlug } from '@/domain/profile/suggestProfileSlug';
 import { UsernameInput } from '@/ui/controls/UsernameInput';
+import { NiceError } from '@/ui/loading/NiceError';
 import { ContinueButton } from '@/ui/steps/ContinueButton';
-import { NiceError } from '@/ui/theme/NiceError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

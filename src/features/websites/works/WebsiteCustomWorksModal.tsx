@@ -8,7 +8,7 @@ import { t } from '@/core/texts/translations';
 import type { Profile } from '@/domain/profile/profile';
 import type { Work } from '@/domain/works/work';
 import { FormModal } from '@/ui/dialogs/FormModal';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 import { useTheme } from '@/ui/theme/themes';
 
 import { WebsiteCustomWorksContent } from './WebsiteCustomWorksContent';

@@ -6,8 +6,8 @@ import { isReducedMotion } from '@/platform/motion';
 import { USE_NATIVE_DRIVER_IN_USE } from '@/platform/nativeDriver';
 import { useAppInsets } from '@/platform/safeArea';
 import { ModalPortal } from '@/ui/dialogs/ModalPortal';
-import { KeyboardAvoidingView } from '@/ui/theme/KeyboardAvoidingView';
-import { useKeyboardShowing } from '@/ui/theme/KeyboardSpacer';
+import { KeyboardAvoidingView } from '@/ui/scrolling/KeyboardAvoidingView';
+import { useKeyboardShowing } from '@/ui/scrolling/KeyboardSpacer';
 import { useTheme } from '@/ui/theme/themes';
 
 import { CommentBar, type CommentBarProps } from './CommentBar';

@@ -11,7 +11,7 @@ import { TextWithMentions } from '@/features/rich-text/mentions/TextWithMentions
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { ProfileLink } from '@/ui/navigation/ProfileLink';
-import { useScrollContext } from '@/ui/theme/ScrollContext';
+import { useScrollContext } from '@/ui/scrolling/ScrollContext';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

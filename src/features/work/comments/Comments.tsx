@@ -12,7 +12,7 @@ import { setWorkCommentReaction } from '@/domain/works/workCommentApi';
 import { useReportContentModal } from '@/features/safety/report/useReportContentModal';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { useTellUnseen } from '@/ui/dialogs/useTellUnseen';
-import { NiceError } from '@/ui/theme/NiceError';
+import { NiceError } from '@/ui/loading/NiceError';
 import { useTheme } from '@/ui/theme/themes';
 
 import { CommentActionModal } from './CommentActionModal';

@@ -17,8 +17,8 @@ import {
 } from '@/ui/dialogs/ContentModal';
 import { ModalPortal } from '@/ui/dialogs/ModalPortal';
 import { useIsScreenPortal } from '@/ui/dialogs/Portal';
+import type { ScrollHandle } from '@/ui/scrolling/ScrollContext';
 import { lightColors } from '@/ui/theme/palette';
-import type { ScrollHandle } from '@/ui/theme/ScrollContext';
 import { LightTheme } from '@/ui/theme/themes';
 
 import { type AddCommentMode, COMMENT_BAR_HEIGHT } from './CommentBar';

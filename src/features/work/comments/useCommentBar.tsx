@@ -18,7 +18,7 @@ import { MentionContext } from '@/features/rich-text/mentions/MentionContext';
 import { useRedirectIfLoggedOut } from '@/member/login/useRedirectIfLoggedOut';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { useTellUnseen } from '@/ui/dialogs/useTellUnseen';
-import type { ScrollHandle } from '@/ui/theme/ScrollContext';
+import type { ScrollHandle } from '@/ui/scrolling/ScrollContext';
 
 import { type AddCommentMode, CommentBar } from './CommentBar';
 import { CommentBarPortal } from './CommentBarPortal';

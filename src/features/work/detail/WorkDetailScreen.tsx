@@ -25,11 +25,11 @@ import { Spinner2 } from '@/ui/controls/Spinner2';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { PortalProvider } from '@/ui/dialogs/Portal';
 import { MoreIcon } from '@/ui/icons/MoreIcon';
+import { NiceError } from '@/ui/loading/NiceError';
+import { useCatchUp } from '@/ui/loading/useCatchUp';
 import { Nav } from '@/ui/navigation/Nav';
-import { NiceError } from '@/ui/theme/NiceError';
 import { darkColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
-import { useCatchUp } from '@/ui/theme/useCatchUp';
 
 import { BackGestureHandler } from './BackGestureHandler';
 import { MissingListNotice } from './MissingListNotice';

@@ -10,9 +10,9 @@ import { useNavDimensions } from '@/navigation/navDimensions';
 import { InertView } from '@/platform/InertView';
 import { getSnapProps, SnapStops } from '@/platform/snapScroll';
 import { lastWorkFeedItemImageSize, lastWorkSlugNavigatedTo } from '@/ui/navigation/WorkDetailLink';
-import type { ScrollHandle } from '@/ui/theme/ScrollContext';
+import type { ScrollHandle } from '@/ui/scrolling/ScrollContext';
+import { WindowScrollView } from '@/ui/scrolling/WindowScrollView';
 import { useTheme } from '@/ui/theme/themes';
-import { WindowScrollView } from '@/ui/theme/WindowScrollView';
 
 import { WorkDetailItem } from '../item/WorkDetailItem';
 import {

@@ -7,8 +7,8 @@ import { canEditWork } from '@/domain/profile/permissions';
 import type { Work } from '@/domain/works/work';
 import { WorkSensitiveContentMarker } from '@/features/safety/sensitive-content/WorkSensitiveContentMarker';
 import { useNavDimensions } from '@/navigation/navDimensions';
-import { ScrollViewWithContext } from '@/ui/controls/ScrollViewWithContext';
-import type { ScrollHandle } from '@/ui/theme/ScrollContext';
+import type { ScrollHandle } from '@/ui/scrolling/ScrollContext';
+import { ScrollViewWithContext } from '@/ui/scrolling/ScrollViewWithContext';
 import { useTheme } from '@/ui/theme/themes';
 
 import { WorkDetailItemMoreLink } from '../item/WorkDetailItemMoreLink';

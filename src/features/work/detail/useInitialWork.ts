@@ -3,7 +3,7 @@ import { useStoredFetcher } from '@/core/requests/useStoredFetcher';
 import { getOwn } from '@/core/store/keyedRecord';
 import { fetchWork } from '@/domain/works/workApi';
 import { addWorkToStoreState } from '@/domain/works/workStore';
-import { useCatchUp } from '@/ui/theme/useCatchUp';
+import { useCatchUp } from '@/ui/loading/useCatchUp';
 
 /** The work that the screen was opened with: the stored one, or else the service's. */
 export function useInitialWork(initialSlug: string, includeLocked: boolean) {

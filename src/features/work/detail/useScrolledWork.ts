@@ -2,7 +2,7 @@ import { type RefObject, useLayoutEffect, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import { isReducedMotion } from '@/platform/motion';
-import type { ScrollHandle } from '@/ui/theme/ScrollContext';
+import type { ScrollHandle } from '@/ui/scrolling/ScrollContext';
 
 import { findNearestWorkIndex, type WorkWithLayout } from './workLayout';
 

@@ -7,7 +7,7 @@ import { canAddComment, canViewComments } from '@/domain/profile/permissions';
 import type { Work } from '@/domain/works/work';
 import { canMemberPerformAction } from '@/member/limited/limitedMemberRules';
 import { useLimitedMemberInfoModal } from '@/member/limited/useLimitedMemberInfoModal';
-import type { ScrollHandle } from '@/ui/theme/ScrollContext';
+import type { ScrollHandle } from '@/ui/scrolling/ScrollContext';
 import { Text } from '@/ui/theme/Text';
 
 import { Comments } from '../comments/Comments';

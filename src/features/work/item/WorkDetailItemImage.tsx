@@ -11,11 +11,11 @@ import { isReducedMotion } from '@/platform/motion';
 import { USE_NATIVE_DRIVER_IN_USE } from '@/platform/nativeDriver';
 import { IconButton } from '@/ui/controls/IconButton';
 import { ErrorFilledIcon } from '@/ui/icons/ErrorFilledIcon';
+import { useCatchUp } from '@/ui/loading/useCatchUp';
 import { FastImage } from '@/ui/media/FastImage';
 import { getWorkImageInfo, type WorkImageSize } from '@/ui/media/imageUrls';
 import { ImageZoom } from '@/ui/media/ImageZoom';
 import { darkColors } from '@/ui/theme/palette';
-import { useCatchUp } from '@/ui/theme/useCatchUp';
 
 const FADE_MS = 200;
 /** A picture is uncovered after this time also when it never says that it has loaded. */

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAppInsets } from '@/platform/safeArea';
-import { ScrollViewWithContext } from '@/ui/controls/ScrollViewWithContext';
+import { ScrollViewWithContext } from '@/ui/scrolling/ScrollViewWithContext';
 import { useTheme } from '@/ui/theme/themes';
 
 /** The frame of a section of the settings. */

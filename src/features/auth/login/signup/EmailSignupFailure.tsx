@@ -5,7 +5,7 @@ import { t } from '@/core/texts/translations';
 import { getContactRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
-import { NiceError } from '@/ui/theme/NiceError';
+import { NiceError } from '@/ui/loading/NiceError';
 
 import { LoginErrorMessage } from '../LoginErrorMessage';
 import { UnfinishedLoginError } from '../loginFailures';

@@ -13,8 +13,8 @@ import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+import { NiceError } from '@/ui/loading/NiceError';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
-import { NiceError } from '@/ui/theme/NiceError';
 import { ScreenTheme } from '@/ui/theme/themes';
 
 import { InvalidLink } from '../InvalidLink';

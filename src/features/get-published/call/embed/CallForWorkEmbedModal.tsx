@@ -13,11 +13,11 @@ import { Field } from '@/ui/controls/Field';
 import { Input } from '@/ui/controls/Input';
 import { SegmentedSelect } from '@/ui/controls/SegmentedSelect';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
+import { KeyboardSpacer } from '@/ui/scrolling/KeyboardSpacer';
+import { ScrollToFocusedInput } from '@/ui/scrolling/ScrollToFocusedInput';
 import { EvenlySplitRow } from '@/ui/theme/EvenlySplitRow';
 import { HeroHeaderBackground } from '@/ui/theme/HeroHeaderBackground';
-import { KeyboardSpacer } from '@/ui/theme/KeyboardSpacer';
 import { darkColors } from '@/ui/theme/palette';
-import { ScrollToFocusedInput } from '@/ui/theme/ScrollToFocusedInput';
 import { DarkTheme, useTheme } from '@/ui/theme/themes';
 
 import {

@@ -5,7 +5,7 @@ import { describeImageRequirement, getLongestSidePixels } from '@/domain/calls/i
 import type { CallImageRequirement, SubmissionCategory } from '@/domain/calls/submissionCategory';
 import { Tooltip } from '@/ui/controls/Tooltip';
 import { useToggleState } from '@/ui/controls/useToggleState';
-import { NonFatalErrorBoundary } from '@/ui/theme/NonFatalErrorBoundary';
+import { NonFatalErrorBoundary } from '@/ui/loading/NonFatalErrorBoundary';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -2,7 +2,6 @@ import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { t, type TextKey } from '@/core/texts/translations';
 import { GetPublishedHowItWorksVideoModal } from '@/features/calls/explainer/GetPublishedHowItWorksVideoModal';
-import { HorizontalScrollButtons } from '@/ui/controls/HorizontalScroller';
 import { IconButton } from '@/ui/controls/IconButton';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { CheckThinIcon } from '@/ui/icons/CheckThinIcon';
@@ -10,7 +9,8 @@ import { PlayWithCircleIcon } from '@/ui/icons/PlayWithCircleIcon';
 import { XThinIcon } from '@/ui/icons/XThinIcon';
 import { ImageAsset } from '@/ui/media/ImageAsset';
 import type { ImageAssetName } from '@/ui/media/imageAssets';
-import { ScrollView } from '@/ui/theme/ScrollView';
+import { HorizontalScrollButtons } from '@/ui/scrolling/HorizontalScroller';
+import { ScrollView } from '@/ui/scrolling/ScrollView';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

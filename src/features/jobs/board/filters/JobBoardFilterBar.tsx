@@ -9,7 +9,7 @@ import { FilterBarWrapper } from '@/ui/controls/FilterBarWrapper';
 import { FilterPill } from '@/ui/controls/FilterPill';
 import { useToggleState } from '@/ui/controls/useToggleState';
 import { CityPinIcon } from '@/ui/icons/CityPinIcon';
-import { ScrollView } from '@/ui/theme/ScrollView';
+import { ScrollView } from '@/ui/scrolling/ScrollView';
 
 import { countJobBoardFilters, type JobBoardFilters } from './jobBoardFilters';
 import { JobRestrictedLocationInfoModal } from './JobRestrictedLocationInfoModal';

@@ -9,7 +9,7 @@ import { Textarea } from '@/ui/controls/Textarea';
 import { UnderlineButton } from '@/ui/controls/UnderlineButton';
 import { ContentModal, type ContentModalHandle } from '@/ui/dialogs/ContentModal';
 import { ProfileIcon } from '@/ui/icons/ProfileIcon';
-import { KeyboardSpacer } from '@/ui/theme/KeyboardSpacer';
+import { KeyboardSpacer } from '@/ui/scrolling/KeyboardSpacer';
 import { useTheme } from '@/ui/theme/themes';
 
 import { CheckboxOptionCard } from './CheckboxOptionCard';

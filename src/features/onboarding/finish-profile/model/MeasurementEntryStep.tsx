@@ -9,10 +9,10 @@ import type { MeasurementEntry } from '@/features/model-card/measurements/measur
 import { UnitSystemPill } from '@/features/model-card/measurements/UnitSystemPill';
 import type { FormHandle } from '@/ui/controls/Form';
 import { useAction } from '@/ui/dialogs/useAction';
+import { useKeyboardShowing } from '@/ui/scrolling/KeyboardSpacer';
 import { ContinueButton } from '@/ui/steps/ContinueButton';
 import { StartStepHeading } from '@/ui/steps/StartStepHeading';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
-import { useKeyboardShowing } from '@/ui/theme/KeyboardSpacer';
 
 import { useMeasurementsDraft } from './useMeasurementsDraft';
 

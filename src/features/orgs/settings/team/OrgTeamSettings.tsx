@@ -13,7 +13,7 @@ import { Field } from '@/ui/controls/Field';
 import { SettingsLayout } from '@/ui/controls/settings/SettingsLayout';
 import { SettingsSectionTitle } from '@/ui/controls/settings/SettingsSectionTitle';
 import { PlusThinIcon } from '@/ui/icons/PlusThinIcon';
-import { KeyboardSpacer } from '@/ui/theme/KeyboardSpacer';
+import { KeyboardSpacer } from '@/ui/scrolling/KeyboardSpacer';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -10,7 +10,7 @@ import { getEditCallForWorkRoute } from '@/navigation/routeHelpers';
 import { useRouter } from '@/navigation/router';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 
 import { CallFormPage } from '../CallFormPage';
 import { useReturnToDashboard } from '../useReturnToDashboard';

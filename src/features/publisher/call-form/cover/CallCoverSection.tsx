@@ -8,7 +8,7 @@ import { CoverPreview } from '@/features/orgs/cover/CoverPreview';
 import type { Hero } from '@/features/orgs/cover/heroApi';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { PlusThinIcon } from '@/ui/icons/PlusThinIcon';
-import { NiceError } from '@/ui/theme/NiceError';
+import { NiceError } from '@/ui/loading/NiceError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

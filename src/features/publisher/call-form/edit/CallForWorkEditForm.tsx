@@ -7,8 +7,8 @@ import type { Profile } from '@/domain/profile/profile';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { Form } from '@/ui/controls/Form';
 import { useUnsavedChangesPrompt } from '@/ui/controls/useUnsavedChangesPrompt';
-import { AutoScroll } from '@/ui/theme/AutoScroll';
-import { NiceError } from '@/ui/theme/NiceError';
+import { NiceError } from '@/ui/loading/NiceError';
+import { AutoScroll } from '@/ui/scrolling/AutoScroll';
 
 import { FORM_MARGIN } from '../callFormLayout';
 import { CallCoverSection } from '../cover/CallCoverSection';

@@ -10,7 +10,7 @@ import type { Profile } from '@/domain/profile/profile';
 import { readNumber, readText } from '@/navigation/readParams';
 import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
-import { LoadingContent } from '@/ui/theme/LoadingContent';
+import { LoadingContent } from '@/ui/loading/LoadingContent';
 
 import { CallFormPage } from '../CallFormPage';
 import { useReturnToDashboard } from '../useReturnToDashboard';

@@ -13,7 +13,7 @@ import { AdvertiseSection } from '@/features/publisher/options/AdvertiseSection'
 import { ContributeSection } from '@/features/publisher/options/ContributeSection';
 import { PricingOptionFormModal } from '@/features/publisher/options/form/PricingOptionFormModal';
 import { useOptionRemoval } from '@/features/publisher/options/useOptionRemoval';
-import { NiceError } from '@/ui/theme/NiceError';
+import { NiceError } from '@/ui/loading/NiceError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

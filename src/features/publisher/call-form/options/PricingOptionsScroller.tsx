@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import type { PricingOption } from '@/domain/calls/pricingOption';
 import { PricingOptionButton } from '@/features/calls/start/PricingOptionButton';
-import { HorizontalScrollGradients } from '@/ui/theme/scrollGradients';
-import { ScrollView } from '@/ui/theme/ScrollView';
+import { HorizontalScrollGradients } from '@/ui/scrolling/scrollGradients';
+import { ScrollView } from '@/ui/scrolling/ScrollView';
 import { useTheme } from '@/ui/theme/themes';
 
 import { FORM_MARGIN } from '../callFormLayout';

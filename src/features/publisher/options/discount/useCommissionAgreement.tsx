@@ -5,7 +5,7 @@ import { t } from '@/core/texts/translations';
 import type { Profile } from '@/domain/profile/profile';
 import { useProfileAccountFetcher } from '@/domain/profile/useProfileAccountFetcher';
 import { SubscriptionCommissionTermsModal } from '@/features/publisher/commission/SubscriptionCommissionTermsModal';
-import { NiceError } from '@/ui/theme/NiceError';
+import { NiceError } from '@/ui/loading/NiceError';
 
 /** Lets an organisation give discounts once it has agreed to the terms of the commission program. */
 export function useCommissionAgreement(org: Profile, onAgreed: () => void) {

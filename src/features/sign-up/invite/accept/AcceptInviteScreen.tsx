@@ -20,9 +20,9 @@ import { useRouteParams } from '@/navigation/useRouteParams';
 import { useTrackPageView } from '@/navigation/useTrackPageView';
 import { UnderlineButton } from '@/ui/controls/UnderlineButton';
 import { showActionFeedback } from '@/ui/dialogs/showActionFeedback';
+import { NiceError } from '@/ui/loading/NiceError';
 import { StartStepLayout } from '@/ui/steps/StartStepLayout';
 import { WaitingStep } from '@/ui/steps/WaitingStep';
-import { NiceError } from '@/ui/theme/NiceError';
 import { darkColors } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
 

@@ -7,7 +7,7 @@ import { useLatestRef } from '@/core/useLatestRef';
 import type { Submission } from '@/domain/submissions/submission';
 import type { SubmissionInfo } from '@/domain/submissions/submissionApi';
 import { isSubmissionInfoUnsaved, saveSubmissionInfo } from '@/domain/submissions/submissionInfoSaves';
-import { NiceError } from '@/ui/theme/NiceError';
+import { NiceError } from '@/ui/loading/NiceError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

@@ -7,8 +7,8 @@ import { RemovePhotoButton } from '@/features/add-work/card/RemovePhotoButton';
 import { WorkItemErrorMessage } from '@/features/add-work/card/WorkItemErrorMessage';
 import { getStoredWork } from '@/features/add-work/set/workItems';
 import type { EditableWorkSetItem } from '@/features/add-work/set/workSet';
+import { getFriendlyErrorInfo } from '@/ui/loading/friendlyError';
 import { ContactLink } from '@/ui/navigation/ContactLink';
-import { getFriendlyErrorInfo } from '@/ui/theme/friendlyError';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 

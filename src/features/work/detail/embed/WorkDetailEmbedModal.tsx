@@ -10,9 +10,9 @@ import { Input } from '@/ui/controls/Input';
 import { RadioSelect } from '@/ui/controls/RadioSelect';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
 import { SheetTitle } from '@/ui/dialogs/SheetTitle';
+import { KeyboardSpacer } from '@/ui/scrolling/KeyboardSpacer';
+import { ScrollToFocusedInput } from '@/ui/scrolling/ScrollToFocusedInput';
 import { EvenlySplitRow } from '@/ui/theme/EvenlySplitRow';
-import { KeyboardSpacer } from '@/ui/theme/KeyboardSpacer';
-import { ScrollToFocusedInput } from '@/ui/theme/ScrollToFocusedInput';
 import type { ThemeType } from '@/ui/theme/themes';
 
 import { EmbedCodeField } from './EmbedCodeField';

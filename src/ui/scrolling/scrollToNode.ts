@@ -2,7 +2,8 @@ import type { FlatList, ScrollView } from 'react-native';
 
 import { InvariantError } from '@/core/errors';
 import { inContent } from '@/platform/measure';
-import type { Point, ScrollNode, ScrollToNodeOptions, ScrollToOptions, Size } from '@/ui/theme/ScrollContext';
+
+import type { Point, ScrollNode, ScrollToNodeOptions, ScrollToOptions, Size } from './ScrollContext';
 
 /** Scrolls `scrollView` so that `node` lies at its top left. */
 export async function scrollToNode(

@@ -7,9 +7,9 @@ import type {
 } from 'react-native';
 
 import { createListeners } from '@/core/createListeners';
-import type { Point, ScrollHandle, ScrollListener, Size } from '@/ui/theme/ScrollContext';
-import { noteScroll } from '@/ui/theme/scrolling';
 
+import type { Point, ScrollHandle, ScrollListener, Size } from './ScrollContext';
+import { noteScroll } from './scrolling';
 import { scrollToNode, scrollToPoint } from './scrollToNode';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;

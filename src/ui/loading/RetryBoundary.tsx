@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react';
 
 import { t } from '@/core/texts/translations';
+import { useTheme } from '@/ui/theme/themes';
 
 import { NiceError } from './NiceError';
 import { NonFatalErrorBoundary } from './NonFatalErrorBoundary';
-import { useTheme } from './themes';
 
 /** A part of a screen that fails alone; the member can try it again. */
 export function RetryBoundary({ children }: { readonly children: ReactNode }) {

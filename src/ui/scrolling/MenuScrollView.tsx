@@ -1,7 +1,7 @@
 import { MenuTouches } from '@/platform/MenuTouches';
-import { ScrollView, type ScrollViewProps } from '@/ui/theme/ScrollView';
 
 import { createScrollViewWithContext } from './createScrollViewWithContext';
+import { ScrollView, type ScrollViewProps } from './ScrollView';
 
 /** The rows of a menu, which lies over what follows its field. Presses leave the keyboard open. */
 export const MenuScrollView = createScrollViewWithContext(MenuScroll);

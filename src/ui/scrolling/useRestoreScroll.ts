@@ -1,8 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { type RefObject, use, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 
-import type { Point, ScrollContextValue, Size } from '@/ui/theme/ScrollContext';
-
+import type { Point, ScrollContextValue, Size } from './ScrollContext';
 import { scrollToPoint } from './scrollToNode';
 
 export type RestoreKey = number | string;

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 
 import { isReducedMotion } from '@/platform/motion';
+import { useScrollContext } from '@/ui/scrolling/ScrollContext';
+import { useTheme } from '@/ui/theme/themes';
 
 import { NiceError } from './NiceError';
-import { useScrollContext } from './ScrollContext';
-import { useTheme } from './themes';
 
 /** Why a form was not saved. It stands above the fields, and comes into sight however far down the member is. */
 export function FormFailure({ error }: { readonly error: Error }) {

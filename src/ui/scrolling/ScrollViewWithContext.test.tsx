@@ -3,14 +3,13 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { createRef } from 'react';
 import { Text } from 'react-native';
 
+import { FlatListWithContext } from './FlatListWithContext';
 import {
   type ScrollContextValue,
   type ScrollHandle,
   useScrollContext,
   windowScrollContextRef,
-} from '@/ui/theme/ScrollContext';
-
-import { FlatListWithContext } from './FlatListWithContext';
+} from './ScrollContext';
 import { ScrollViewWithContext } from './ScrollViewWithContext';
 import { mayRestore } from './useRestoreScroll';
 

@@ -3,12 +3,12 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { InvariantError } from '@/core/errors';
 import { t } from '@/core/texts/translations';
-import type { ScrollHandle } from '@/ui/theme/ScrollContext';
-import { ScrollView, type ScrollViewProps } from '@/ui/theme/ScrollView';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import { FlatListWithContext } from './FlatListWithContext';
+import type { ScrollHandle } from './ScrollContext';
+import { ScrollView, type ScrollViewProps } from './ScrollView';
 
 interface ItemStripProps<Item> {
   readonly id: string;

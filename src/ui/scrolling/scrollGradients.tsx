@@ -3,9 +3,8 @@ import { Animated, StyleSheet } from 'react-native';
 
 import { Gradient } from '@/platform/Gradient';
 import { USE_NATIVE_DRIVER_IN_USE } from '@/platform/nativeDriver';
-
-import { getTransparentColor } from './palette';
-import { useTheme } from './themes';
+import { getTransparentColor } from '@/ui/theme/palette';
+import { useTheme } from '@/ui/theme/themes';
 
 const SIDE_START = { x: 0, y: 0 };
 const SIDE_END = { x: 1, y: 0 };

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 
-import { useKeyboardShowing } from '@/ui/theme/KeyboardSpacer';
-import { useScrollContext } from '@/ui/theme/ScrollContext';
+import { useKeyboardShowing } from './KeyboardSpacer';
+import { useScrollContext } from './ScrollContext';
 
 /** Two lines and the room around them, however little the keyboard leaves. */
 const LEAST_ROOM = 70;

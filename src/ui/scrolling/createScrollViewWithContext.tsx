@@ -10,16 +10,15 @@ import {
 } from 'react';
 import { type FlatList, type FlatListProps, type ScrollView, type ScrollViewProps, View } from 'react-native';
 
-import { KeyboardSpacer } from '@/ui/theme/KeyboardSpacer';
+import { createScrollSource } from './createScrollSource';
+import { KeyboardSpacer } from './KeyboardSpacer';
 import {
   ScrollContext,
   type ScrollContextValue,
   type ScrollHandle,
   windowScrollContextRef,
-} from '@/ui/theme/ScrollContext';
-import { ScrollToFocusedInput } from '@/ui/theme/ScrollToFocusedInput';
-
-import { createScrollSource } from './createScrollSource';
+} from './ScrollContext';
+import { ScrollToFocusedInput } from './ScrollToFocusedInput';
 import { type RestoreKey, type ShouldRestoreScroll, useRestoreScroll } from './useRestoreScroll';
 
 export interface ScrollContextProps {

@@ -7,12 +7,12 @@ import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 import { ErrorFilledIcon } from '@/ui/icons/ErrorFilledIcon';
+import { Alert } from '@/ui/theme/Alert';
+import { darkColors, type ThemeColors } from '@/ui/theme/palette';
+import { Text } from '@/ui/theme/Text';
+import { ThemeContext } from '@/ui/theme/themes';
 
-import { Alert } from './Alert';
 import { type FriendlyErrorInfo, getFriendlyErrorInfo } from './friendlyError';
-import { darkColors, type ThemeColors } from './palette';
-import { Text } from './Text';
-import { ThemeContext } from './themes';
 import { useCatchUp } from './useCatchUp';
 
 interface NiceErrorProps {

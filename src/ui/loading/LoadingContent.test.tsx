@@ -2,9 +2,9 @@ import { fireEvent, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 
 import { ApiError } from '@/core/api/ApiError';
+import { DarkTheme } from '@/ui/theme/themes';
 
 import { LoadingContent } from './LoadingContent';
-import { DarkTheme } from './themes';
 
 type Request = Parameters<typeof LoadingContent<string>>[0]['req'];
 

@@ -1,7 +1,7 @@
 import { isReducedMotion } from '@/platform/motion';
-import type { ScrollHandle } from '@/ui/theme/ScrollContext';
+import type { FormStore } from '@/ui/controls/formStore';
 
-import type { FormStore } from './formStore';
+import type { ScrollHandle } from './ScrollContext';
 
 /** By then the marks are drawn and a closing keyboard has given its room back. */
 const SCROLL_DELAY = 400;

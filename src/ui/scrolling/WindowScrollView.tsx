@@ -1,0 +1,2 @@
+/** A screen's main scroll view. */
+export { ScrollViewWithContext as WindowScrollView } from './ScrollViewWithContext';

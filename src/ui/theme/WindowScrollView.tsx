@@ -1,2 +1,0 @@
-/** A screen's main scroll view. */
-export { ScrollViewWithContext as WindowScrollView } from '@/ui/controls/ScrollViewWithContext';
