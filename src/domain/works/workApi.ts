@@ -9,8 +9,12 @@ import type { Profile } from '@/domain/profile/profile';
 import type { Work } from './work';
 import type { WorkOwnerInfo } from './workSecurityInfo';
 
-/** Names a work for its changes. */
-export const getWorkThing = (slug: string) => `work/${slug}`;
+/** Names all works for their changes. */
+export const WORKS = 'work';
+export const getWorkThing = (slug: string) => `${WORKS}/${slug}`;
+
+/** Names those that are deleted: whoever shows one has nothing to read again. */
+export const DELETED_WORKS = 'deleted-work';
 
 export type WorkSlug = Pick<Work, 'slug'>;
 

@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react';
 import { type ReactNode, useEffect, useRef } from 'react';
 
 import { range } from '@/core/lists';
+import { change } from '@/core/requests/changes';
 import type { Session } from '@/core/session/session';
 import { FeatureFlagProvider } from '@/core/settings/featureFlags';
 import { createStore, type Store } from '@/core/store/store';
@@ -90,6 +91,19 @@ test('pages follow each other until the list ends; a failed one is asked for aga
   ]);
   expect(result.current).toMatchObject({ complete: true, loaded: true, error: null });
   expect(result.current.works).toHaveLength(28);
+});
+
+test('whoever takes loves back still comes to all other loved photos', async () => {
+  const source = createSource();
+  const { result, getPages } = await renderFetcher(source, { collectionId: 'list/ana/loved' });
+  await source.requests[0]!.answer({ works: createWorks(0, 25) });
+  await act(() => Promise.all([3, 5].map((id) => change(`love/w${id}`, async () => {}))));
+  act(() => result.current.fetchMore());
+  expect(getPages()[1]).toEqual([23, 52]); // the rest has moved up
+  await source.requests[1]!.answer({ works: createWorks(25, 52) });
+  act(() => result.current.fetchMore());
+  expect(getPages()[2]).toEqual([75, 50]);
+  expect(result.current.works).toHaveLength(77);
 });
 
 test('another choice starts over, and the answer to the last one comes too late', async () => {

@@ -49,9 +49,11 @@ interface Load {
   readonly error: Error | null;
   /** Where the page begins that brought the error. */
   readonly failedAt: number;
+  /** "Again" is what shows already. */
+  readonly what: 'first' | 'again' | 'next';
 }
 
-const NO_LOAD: Load = { subject: null, loading: false, error: null, failedAt: 0 };
+const NO_LOAD: Load = { subject: null, loading: false, error: null, failedAt: 0, what: 'first' };
 
 /**
  * How lists load, wherever they are kept: in their view (`usePaginatedFetcher`), in the store (`useStoredList`), or there
@@ -80,6 +82,8 @@ function createPageLoader(firstList: KeptList, reading: Reading, show: (load: Lo
   let waiting: (() => void)[] = [];
   /** The member came to the end of the list: the next page is wanted until it is there, or something fails. */
   let isMoreWanted = false;
+  /** The next page, while it is on its way. One that the list was read again after is no part of it. */
+  let nextPage: Load | null = null;
 
   const setLatest = (load: Load) => {
     latest = load;
@@ -88,22 +92,26 @@ function createPageLoader(firstList: KeptList, reading: Reading, show: (load: Lo
 
   const load = async (
     { subject, loadPage, takesLateAnswers }: KeptList,
-    { offset, isNext = false }: { readonly offset: number; readonly isNext?: boolean },
+    { offset, what }: { readonly offset: number; readonly what: Load['what'] },
   ) => {
-    const own = { ...latest, subject, loading: true };
+    const own = { ...latest, subject, what, loading: true };
+    const outdatedPage = nextPage;
+    if (what === 'next') nextPage = own;
     setLatest(own);
     let error: Error | null = null;
     try {
       const land = await loadPage(offset);
       if (latest === own || takesLateAnswers) {
         land();
-        if (isNext) isMoreWanted = false;
+        if (nextPage === own) isMoreWanted = false;
+        else if (nextPage === outdatedPage) nextPage = null;
       }
     } catch (failure) {
       error = normalizeError(failure);
       if (latest === own) isMoreWanted = false; // from here on the member decides
     }
-    if (latest === own) setLatest({ subject, loading: false, error, failedAt: offset });
+    if (nextPage === own) nextPage = null;
+    if (latest === own) setLatest({ ...own, loading: false, error, failedAt: offset });
     if (latest.loading) return; // whoever waits hears of the newest
     const ended = waiting;
     waiting = [];
@@ -113,7 +121,7 @@ function createPageLoader(firstList: KeptList, reading: Reading, show: (load: Lo
   const reload = (offset: number) => {
     reading.begin();
     const end = new Promise<void>((resolve) => waiting.push(resolve));
-    void load(list, { offset });
+    void load(list, { offset, what: list.isEnough() ? 'again' : 'first' });
     return end;
   };
 
@@ -128,8 +136,10 @@ function createPageLoader(firstList: KeptList, reading: Reading, show: (load: Lo
   const fetchMore = () => {
     const next = list.getNext(latest.error && latest);
     isMoreWanted = Boolean(next) && list.isEnough();
-    if (next === null || latest.loading) return;
-    void (next === 0 ? reload(0) : load(list, { offset: next, isNext: true }));
+    // Whoever reads on doesn't wait until all that they have seen was read again.
+    const mayGoFirst = latest.what === 'again' && list.takesLateAnswers && !nextPage;
+    if (next === null || (latest.loading && !mayGoFirst)) return;
+    void (next === 0 ? reload(0) : load(list, { offset: next, what: 'next' }));
   };
 
   const begin = (isBack = false) => {
@@ -143,7 +153,7 @@ function createPageLoader(firstList: KeptList, reading: Reading, show: (load: Lo
       void reload(0);
       return;
     }
-    const own = { ...latest, loading: true };
+    const own: Load = { ...latest, what: 'first', loading: true };
     setLatest(own);
     afterPicture(() => {
       if (latest === own) void reload(0);
@@ -161,10 +171,11 @@ function createPageLoader(firstList: KeptList, reading: Reading, show: (load: Lo
       if (latest.subject !== now.subject) {
         setLatest({ ...NO_LOAD, subject: now.subject });
         isMoreWanted = false;
+        nextPage = null;
       }
       list = now;
       if (!now.manualRefresh) begin(isBack);
-      if (isMoreWanted && !latest.loading && !latest.error) fetchMore();
+      if (isMoreWanted && !latest.error) fetchMore();
     },
   };
 }

@@ -40,7 +40,7 @@ export function useApplicants({ jobPostSlug, tab, status, moderationStatus, refr
       return { ...page, metadata: { allTotal, tab, moderationStatus } };
     },
   });
-  useRefreshOnNews(viewerId, () => list.refresh());
+  useRefreshOnNews({ viewerId, about: 'jobs' }, () => void list.refresh());
   return list;
 }
 

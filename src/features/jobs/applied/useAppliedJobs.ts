@@ -53,7 +53,7 @@ export function useAppliedJobs({
         : fetchContractsForApplicant(apiClient, { ...page, ...getStatusQuery(status) });
     },
   });
-  useRefreshOnNews(viewer?.id ?? null, () => list.refresh());
+  useRefreshOnNews({ viewerId: viewer?.id ?? null, about: 'jobs' }, () => void list.refresh());
   return list;
 }
 

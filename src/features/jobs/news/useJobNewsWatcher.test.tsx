@@ -63,7 +63,10 @@ test('the member hears of a contract that another screen covers', () => {
 
 test.each([
   { what: 'a page', openIt: () => openContract(true) },
-  { what: 'a list', openIt: () => open((onNews) => useRefreshOnNews(null, onNews)) },
+  {
+    what: 'a list',
+    openIt: () => open((onNews) => useRefreshOnNews({ viewerId: null, about: 'jobs' }, onNews)),
+  },
 ])('what $what missed before the app listened for news shows as soon as it does', ({ openIt }) => {
   const { onReceived, cover } = openIt();
   reportOpening(false);

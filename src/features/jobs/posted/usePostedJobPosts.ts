@@ -52,7 +52,7 @@ export function usePostedJobPosts(params: PostedJobPostsParams) {
           })
         : NO_POSTS,
   });
-  useRefreshOnNews(viewer?.id ?? null, () => list.refresh());
+  useRefreshOnNews({ viewerId: viewer?.id ?? null, about: 'jobs' }, () => void list.refresh());
 
   const posts = req.data && [...req.data].sort((a, b) => getActivityDate(b) - getActivityDate(a));
   return { ...list, req: { ...req, data: posts }, counts: parseJobPostListMetadata(metadata) };

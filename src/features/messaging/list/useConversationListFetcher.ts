@@ -4,10 +4,9 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { useApiClient } from '@/core/AppContext';
 import { distinctBy } from '@/core/lists';
-import { subscribeToInAppNotifications } from '@/core/push/realtime';
 import { fetchPastHeld } from '@/core/requests/fetchPastHeld';
 import type { Conversation } from '@/domain/messages/conversation';
-import { useMissedNews } from '@/member/news/useMissedNews';
+import { useRefreshOnNews } from '@/member/news/useRefreshOnNews';
 import { useIsFocused } from '@/navigation/focus';
 import { type PaginatedFetcherResult, usePaginatedFetcher } from '@/ui/lists/usePaginatedFetcher';
 
@@ -47,10 +46,9 @@ export function useConversationListFetcher({
   });
 
   const refresh = useEffectEvent(() => void list.refresh());
-  useEffect(() => subscribeToInAppNotifications(viewerId, () => refresh()), [viewerId]);
   const isFocused = useIsFocused(); // beneath a conversation the list waits until the member is back
   useEffect(() => (isFocused ? subscribeToSentMessages(() => refresh()) : undefined), [isFocused]);
-  useMissedNews(() => void list.refresh());
+  useRefreshOnNews({ viewerId, about: 'conversations' }, () => void list.refresh());
   return list;
 }
 

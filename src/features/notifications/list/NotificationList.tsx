@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 
+import type { NotificationMessage } from '@/core/push/inAppNotifications';
 import { subscribeToInAppNotifications } from '@/core/push/realtime';
 import type { LoggedInSession } from '@/core/session/session';
 import type { Profile } from '@/domain/profile/profile';
@@ -50,12 +51,13 @@ export function NotificationList(props: NotificationListProps) {
 
   // Under another screen nobody sees what comes: the list catches up when it is in front again.
   const viewerId = viewerSession.profile.id;
-  const showNews = useEffectEvent(() => {
+  const showNews = useEffectEvent(({ request }: NotificationMessage) => {
+    if (request.content.data?.notificationType === 'message') return; // they have a list of their own
     void recordActivityCheck?.();
     void list.refresh(); // as far as it goes: whoever reads further down keeps their place
   });
   useEffect(
-    () => (isFocused ? subscribeToInAppNotifications(viewerId, () => showNews()) : undefined),
+    () => (isFocused ? subscribeToInAppNotifications(viewerId, (news) => showNews(news)) : undefined),
     [isFocused, viewerId],
   );
   useMissedNews(() => {

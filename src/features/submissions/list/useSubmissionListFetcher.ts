@@ -39,7 +39,7 @@ export function useSubmissionListFetcher(
     },
   });
 
-  useRefreshOnNews(viewerId, () => void list.refresh());
+  useRefreshOnNews({ viewerId, about: 'submissions' }, () => void list.refresh());
 
   /** Where submissions stood that were archived from here: the member may undo it. */
   const placesRef = useRef(new Map<number, number>());
