@@ -10,6 +10,10 @@ import type { SavedSubmissionCategory, SubmissionCategory } from './submissionCa
 export const CALLS = 'call';
 export const getCallThing = (callId: number) => `${CALLS}/${callId}`;
 
+/** Names them for who saves them for later, or forgets them again. */
+export const CALL_SAVES = 'call-save';
+export const getCallSaveThing = (callId: number) => `${CALL_SAVES}/${callId}`;
+
 export async function fetchDetailedCategory(
   apiClient: ApiClient,
   { orgSlug, catSlug }: { readonly orgSlug: string; readonly catSlug: string },

@@ -1,7 +1,8 @@
 import { getOwn, type KeyedRecord, putEntries } from '@/core/store/keyedRecord';
-import { getListed, type ListedRecords } from '@/core/store/storedLists';
+import type { ListedRecords } from '@/core/store/storedLists';
 import type { StoreState } from '@/core/store/storeState';
 
+import { getCallThing, getCallSaveThing } from './callApi';
 import { getCallKey, isCategoryClosed } from './callRules';
 import type { PricingOption } from './pricingOption';
 import type { SubmissionCategory } from './submissionCategory';
@@ -12,8 +13,10 @@ type Calls = KeyedRecord<SubmissionCategory> | null | undefined;
 export const SAVED_CALLS = 'saved-calls-for-work';
 
 export const callRecords: ListedRecords<SubmissionCategory> = {
+  kind: 'call for slug',
   slugOf: getCallKey,
-  read: (state, key) => getListed(state.submissionCategoriesBySlugs, key, 'call for slug'),
+  thingsOf: ({ id }) => [getCallThing(id), getCallSaveThing(id)],
+  read: ({ submissionCategoriesBySlugs }, key) => getOwn(submissionCategoriesBySlugs, key),
   write: ({ submissionCategoriesBySlugs }, calls) =>
     addSubmissionCategoriesToStoreState({ submissionCategoriesBySlugs }, calls),
 };

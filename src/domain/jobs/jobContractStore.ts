@@ -1,12 +1,15 @@
 import { getOwn, putEntries } from '@/core/store/keyedRecord';
-import { getListed, invalidateLists, type ListedRecords } from '@/core/store/storedLists';
+import { invalidateLists, type ListedRecords } from '@/core/store/storedLists';
 import type { StoreState } from '@/core/store/storeState';
 
 import type { JobContract } from './jobContract';
+import { getJobContractThing } from './jobContractApi';
 
 export const jobContractRecords: ListedRecords<JobContract> = {
+  kind: 'contract for id',
   slugOf: ({ id }) => String(id),
-  read: (state, id) => getListed(state.jobContractsById, id, 'contract for id'),
+  thingsOf: ({ id }) => [getJobContractThing(id)],
+  read: ({ jobContractsById }, id) => getOwn(jobContractsById, id),
   write: updateJobContractsByIdStoreState,
 };
 

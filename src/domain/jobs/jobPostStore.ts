@@ -1,7 +1,6 @@
-import { putEntries } from '@/core/store/keyedRecord';
+import { getOwn, putEntries } from '@/core/store/keyedRecord';
 import {
   addPageToList,
-  getListed,
   getListWithItems,
   invalidateLists,
   type ListedRecords,
@@ -10,11 +9,14 @@ import {
 import type { StoreState } from '@/core/store/storeState';
 
 import type { JobPost, JobPostListMetadata } from './jobPost';
+import { getJobPostThing } from './jobPostApi';
 import { parseJobPostListMetadata } from './jobPostListMetadata';
 
 export const jobPostRecords: ListedRecords<JobPost> = {
+  kind: 'post for slug',
   slugOf: ({ slug }) => slug,
-  read: (state, slug) => getListed(state.jobPostsBySlug, slug, 'post for slug'),
+  thingsOf: ({ slug }) => [getJobPostThing(slug)],
+  read: ({ jobPostsBySlug }, slug) => getOwn(jobPostsBySlug, slug),
   write: addJobPosts,
   mergeMetadata,
 };

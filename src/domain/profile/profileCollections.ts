@@ -1,5 +1,7 @@
+import { getProfileThing } from '@/core/session/profileThing';
+import { getOwn } from '@/core/store/keyedRecord';
 import { updateProfilesBySlugStoreState } from '@/core/store/profileStore';
-import { getListed, type ListedRecords } from '@/core/store/storedLists';
+import type { ListedRecords } from '@/core/store/storedLists';
 import type { Work } from '@/domain/works/work';
 
 import { addFreshFollows } from './followedState';
@@ -20,24 +22,27 @@ export interface ProfileWithWork {
 }
 
 export const profileRecords: ListedRecords<Profile> = {
+  kind: 'profile for slug',
   slugOf: ({ slug }) => slug,
-  read: (state, slug) => getListed(state.profilesBySlug, slug, 'profile for slug'),
-  write: (state, profiles, readAt) =>
-    readAt === undefined
-      ? updateProfilesBySlugStoreState(state, profiles, 'older')
-      : {
-          ...updateProfilesBySlugStoreState(state, profiles, 'latest'),
-          ...addFreshFollows(state, profiles, readAt),
-        },
+  thingsOf: ({ slug }) => [getProfileThing(slug)],
+  read: ({ profilesBySlug }, slug) => getOwn(profilesBySlug, slug),
+  write: (state, profiles, readAt) => ({
+    ...updateProfilesBySlugStoreState(state, profiles, 'latest'),
+    ...addFreshFollows(state, profiles, readAt),
+  }),
 };
 
 /** Profiles, and beside each what only its list knows. */
 function createItemRecords<TItem extends { readonly profile: Profile }>(): ListedRecords<TItem> {
   return {
+    kind: profileRecords.kind,
     slugOf: ({ profile }) => profile.slug,
+    thingsOf: ({ profile }) => profileRecords.thingsOf(profile),
     entryOf: ({ profile: _profile, ...entry }) => entry,
-    read: (state, slug, entry) =>
-      ({ ...(entry as Omit<TItem, 'profile'>), profile: profileRecords.read(state, slug, null) }) as TItem,
+    read(state, slug, entry) {
+      const profile = profileRecords.read(state, slug, null);
+      return profile && ({ ...(entry as Omit<TItem, 'profile'>), profile } as TItem);
+    },
     write: (state, items, readAt) =>
       profileRecords.write(
         state,

@@ -130,5 +130,7 @@ export function getCollectionWorksFromStoreState(
 ): Work[] | null {
   const slugs = getOwn(state.workCollectionsById, collectionId)?.slugs;
   if (!slugs) return null;
-  return slugs.slice(startIndex, endIndex).map((slug) => getListed(state.worksBySlug, slug, 'work for slug'));
+  return slugs
+    .slice(startIndex, endIndex)
+    .map((slug) => getListed(getOwn(state.worksBySlug, slug), slug, 'work for slug'));
 }

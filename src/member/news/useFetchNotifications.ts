@@ -14,7 +14,9 @@ import { useStoredList } from '@/ui/lists/useStoredList';
 import { fetchActiveBroadcastPsuedoNotifications } from './broadcastApi';
 
 const notificationRecords: ListedRecords<Notification> = {
+  kind: 'notification for id',
   slugOf: ({ id }) => String(id),
+  thingsOf: () => [],
   entryOf: (notification) => notification,
   read: (_state, _id, notification) => notification as Notification,
   write(state, notifications) {

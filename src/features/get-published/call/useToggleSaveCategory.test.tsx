@@ -20,7 +20,7 @@ function createApp({
     .on('POST /v2/submission-categories/1/save', {})
     .on('POST /v2/submission-categories/1/unsave', {});
   const store = createStore({ submissionCategoriesBySlugs: isStored ? { 'vela/call-1': call } : {} });
-  const toggle = async (options?: Parameters<typeof useToggleSaveCategory>[0]) => {
+  const toggle = async (options?: Parameters<typeof useToggleSaveCategory>[0], saved = false) => {
     const { result } = renderHook(() => useToggleSaveCategory(options), {
       wrapper: ({ children }) => (
         <AppProviders apiClient={apiClient} session={session} store={store}>
@@ -28,7 +28,7 @@ function createApp({
         </AppProviders>
       ),
     });
-    return act(() => result.current(call));
+    return act(() => result.current({ ...call, saved }));
   };
   const isSaved = () => store.getState().submissionCategoriesBySlugs?.['vela/call-1']?.saved;
   return {
@@ -39,13 +39,14 @@ function createApp({
   };
 }
 
-test('the stored call decides between saving and forgetting', async () => {
+test.each([
+  { saved: false, sends: 'save' },
+  { saved: true, sends: 'unsave' }, // a list that was read earlier has it as not saved
+])('a call that shows as saved $saved: one press sends "$sends"', async ({ saved, sends }) => {
   const { toggle, isSaved, sent } = createApp();
-  expect(await toggle()).toBe(true);
-  expect(isSaved()).toBe(true);
-  expect(await toggle()).toBe(true);
-  expect(isSaved()).toBe(false);
-  expect(sent()).toEqual(['save', 'unsave']);
+  expect(await toggle({}, saved)).toBe(true);
+  expect(isSaved()).toBe(!saved);
+  expect(sent()).toEqual([sends]);
 });
 
 test('a call that no list delivered is saved on demand only', async () => {

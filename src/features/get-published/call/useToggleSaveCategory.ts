@@ -2,7 +2,7 @@ import { useApiClient } from '@/core/AppContext';
 import { sendWish } from '@/core/requests/sendWish';
 import { useStore } from '@/core/store/store';
 import { invalidateLists } from '@/core/store/storedLists';
-import { saveCategory, unSaveCategory } from '@/domain/calls/callApi';
+import { getCallSaveThing, saveCategory, unSaveCategory } from '@/domain/calls/callApi';
 import { getCategoryBySlugs } from '@/domain/calls/callRules';
 import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 import { markSavedCall, SAVED_CALLS } from '@/domain/calls/submissionCategoryStore';
@@ -32,11 +32,11 @@ export function useToggleSaveCategory({ abortIfMissingFromState = true } = {}) {
       return false;
     }
 
-    const isSaved = stored?.saved ?? call.saved;
+    const isSaved = call.saved; // as the member sees it: a list may have read it earlier
     store.setState((state) => markSavedCall(state, call, !isSaved));
 
     let isDone = false;
-    await sendWish(`saveCall/${call.id}`, {
+    await sendWish(getCallSaveThing(call.id), {
       send: () => (isSaved ? unSaveCategory : saveCategory)(apiClient, { catId: call.id }),
       onSent() {
         isDone = true;

@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useApiClient } from '@/core/AppContext';
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
-import { fetchSavedCategories } from '@/domain/calls/callApi';
+import { CALL_SAVES, fetchSavedCategories } from '@/domain/calls/callApi';
 import { callRecords, SAVED_CALLS } from '@/domain/calls/submissionCategoryStore';
 import { EmptyTab } from '@/ui/lists/EmptyTab';
 import { useStoredList } from '@/ui/lists/useStoredList';
@@ -75,7 +75,7 @@ export function useSavedCallsForWorkFetcher({ slug, refreshKey }: SavedCallsOpti
     refreshKey,
     refreshOnRefocus: true,
     staleWhileRevalidate: true,
-    losesBy: ['saveCall'],
+    losesBy: [CALL_SAVES],
     async fetchPage(page) {
       const saved = await fetchSavedCategories(apiClient, page);
       return { data: saved.map(({ category }) => ({ ...category, saved: true })) };
