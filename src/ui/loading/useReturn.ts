@@ -10,6 +10,6 @@ export function useReturn(callback: () => void) {
   const [wasInFront, setWasInFront] = useState(isFocused);
   if (isFocused && !wasInFront) setWasInFront(true);
   useRefocused(callback);
-  // A screen that has only loaded beneath others gets no second load by its first visit.
+  // Until its first visit, which is no return, a screen that loaded beneath others keeps up by itself.
   useCatchUp(callback, isFocused || !wasInFront);
 }
