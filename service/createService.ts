@@ -12,6 +12,7 @@ import { collaborators } from './profile/collaborators';
 import { follows } from './profile/follows';
 import { type Member, members } from './profile/members';
 import { secondProfiles } from './profile/secondProfiles';
+import { supportRequests } from './requests/supportRequests';
 import { routes } from './routes';
 import { type Answer, failure, Refusal } from './server/answers';
 import { Call } from './server/call';
@@ -47,7 +48,8 @@ export async function createService(options: ServiceOptions = {}) {
   const { port = 0, member = DEFAULT_MEMBER, site, extras = 0, hasSmallPictures = false } = options;
   const db = new Db();
   // Nobody waits for the world later.
-  for (const make of [works, follows, collaborators, conversations, secondProfiles]) db.get<unknown>(make);
+  for (const make of [works, follows, collaborators, conversations, secondProfiles, supportRequests])
+    db.get<unknown>(make);
   addExtras(db, extras);
   db.get(pictureSettings).hasSmallPictures = hasSmallPictures;
   const switches = new Switches();

@@ -14,7 +14,7 @@ export const newsletterPages: Routes = {
   'FRAME /admin/newsletter-preview/:slug': forStaff((call, { profile }) => {
     const hasNames = call.request.query.get('usePlaceholderParams') !== 'true';
     const name = hasNames ? profile.fullName : '{{fullName}}';
-    const open = call.db.get(calls).all.filter(isListed).slice(0, MOST_CALLS);
+    const open = call.db.get(calls).all.filter(isListed(call.db)).slice(0, MOST_CALLS);
     return createSitePage({
       title: `New opportunities for you, ${name}`,
       body: `<p>Magazines that look for work like yours this week.</p>

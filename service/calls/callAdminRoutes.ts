@@ -60,7 +60,7 @@ export const callAdminRoutes: Routes = {
   },
   'GET /v2/submission-categories/admin/:id/public-active-count': (call) => {
     const { id } = getManagedMagazine(call, call.param('id'));
-    const count = call.db.get(calls).of(id).filter(isListed).length;
+    const count = call.db.get(calls).of(id).filter(isListed(call.db)).length;
     return record('publicActiveCategoriesCount', { publicActiveCategoriesCount: count });
   },
 };

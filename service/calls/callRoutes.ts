@@ -9,7 +9,7 @@ import { getSubmissionStats } from './submissionStats';
 export const callRoutes: Routes = {
   'GET /v2/profiles/:slug/submission-categories': (call) => {
     const { id } = getMember(call);
-    const own = call.db.get(calls).of(id).filter(isListed);
+    const own = call.db.get(calls).of(id).filter(isListed(call.db));
     return records(
       'submissionCategory',
       own.map((one) => showCall(call, one)),

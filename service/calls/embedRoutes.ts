@@ -30,7 +30,7 @@ font: 600 22px Montserrat, system-ui; text-align: center; animation: scene ${STE
     const page = `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${title}</title><style>${FONT_FACES}</style>
 <body style="font: 14px/1.4 Montserrat, system-ui; margin: 0; color: #eee; background: #0d0d0f">
 <img alt="" src="/public/${found.heroUuid}_700x300.webp" style="width: 100%; height: 100vh; object-fit: cover; display: block; opacity: 0.7">
-<div style="position: absolute; left: 16px; bottom: 12px"><h1 style="font-size: 20px; font-weight: 600; margin: 0">${title}</h1>${magazine} · ${isOpen(found) ? 'Open for submissions' : 'Closed'}</div>`;
+<div style="position: absolute; left: 16px; bottom: 12px"><h1 style="font-size: 20px; font-weight: 600; margin: 0">${title}</h1>${magazine} · ${isOpen(call.db, found) ? 'Open for submissions' : 'Closed'}</div>`;
     return new PlainAnswer(page, 'text/html; charset=utf-8');
   },
 };

@@ -2,6 +2,7 @@ import { blocks } from '../profile/blocks';
 import { type Member, members } from '../profile/members';
 import { random } from '../random';
 import type { Call } from '../server/call';
+import { getSearchedWords, simplify } from '../simplify';
 import { calls, type StoredCall } from './calls';
 import { isListed } from './showCall';
 
@@ -19,12 +20,13 @@ export function findCalls(call: Call, level = call.text('level')): StoredCall[] 
   const known = call.db.get(members);
   const blocked = call.db.get(blocks).around(call.viewer?.id ?? null);
   const [genre, medium, orgType] = [call.text('genre'), call.text('medium'), call.text('orgType')];
-  const words = (call.text('search') ?? '').toLowerCase().split(/\s+/).filter(Boolean);
+  const words = getSearchedWords(call.text('search'));
 
-  const found = call.db.get(calls).all.filter((one) => {
+  const listed = call.db.get(calls).all.filter(isListed(call.db));
+  const found = listed.filter((one) => {
     const owner = known.byId(one.ownerId);
-    if (!owner || !takesSubmissions(owner) || blocked.has(owner.id) || !isListed(one)) return false;
-    const text = `${one.title} ${owner.profile.fullName}`.toLowerCase();
+    if (!owner || blocked.has(owner.id)) return false;
+    const text = words.length > 0 ? simplify(`${one.title} ${owner.profile.fullName}`) : '';
     return (
       (!genre || one.genres.includes(genre)) &&
       (!medium || one.medium === medium) &&
@@ -37,9 +39,6 @@ export function findCalls(call: Call, level = call.text('level')): StoredCall[] 
   });
   return sort(call, found);
 }
-
-const takesSubmissions = ({ profile, admin }: Member) =>
-  !admin.deletedDate && profile.publisherAccountStatus !== 'closed';
 
 function isOfKind({ db }: Call, { profile, crowd }: Member, kind: string): boolean {
   if (kind === 'notable') return !!profile.notable;

@@ -2,7 +2,7 @@ import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 
 import type { Db } from '../db';
 import { isHeroSensitive } from '../profile/heroes';
-import { members } from '../profile/members';
+import { hasLeft, type Member, members } from '../profile/members';
 import { showPublisher } from '../profile/showProfile';
 import type { Call } from '../server/call';
 import { calls, type StoredCall } from './calls';
@@ -10,14 +10,26 @@ import { calls, type StoredCall } from './calls';
 /** Calls that members saved, as "member/call". */
 export const savedCalls = (_db: Db) => new Set<string>();
 
+/** Neither has its owner closed it, nor our team banned or locked it. */
+const isInBusiness = (magazine: Member | null) =>
+  !!magazine && !hasLeft(magazine) && (magazine.profile.publisherAccountStatus ?? 'open') === 'open';
+
+/** Some are only listed here. */
+export const takesSubmissions = (magazine: Member | null) =>
+  isInBusiness(magazine) && !!magazine?.profile.acceptsSubmissions;
+
 const isCurrent = ({ closeDate, publishedDate }: StoredCall) =>
   publishedDate !== null && (closeDate === null || closeDate > Date.now());
 
 /** Whether it takes submissions now. */
-export const isOpen = (stored: StoredCall) => isCurrent(stored) && stored.openDate <= Date.now();
+export const isOpen = (db: Db, stored: StoredCall) =>
+  isCurrent(stored) &&
+  stored.openDate <= Date.now() &&
+  takesSubmissions(db.get(members).byId(stored.ownerId));
 
 /** Whether lists show it, also before it opens; others are for who has the link. */
-export const isListed = (stored: StoredCall) => isCurrent(stored) && stored.visibility === 'public';
+export const isListed = (db: Db) => (stored: StoredCall) =>
+  isCurrent(stored) && stored.visibility === 'public' && isInBusiness(db.get(members).byId(stored.ownerId));
 
 /** Lists leave out what only the call's own page shows. */
 export function showCall(call: Call, stored: StoredCall): SubmissionCategory {
@@ -37,6 +49,6 @@ export function showCall(call: Call, stored: StoredCall): SubmissionCategory {
     heroHasSensitiveContent: isHeroSensitive(call.db, stored.heroUuid) ?? stored.heroHasSensitiveContent,
     owner: showPublisher(call, owner),
     saved: !!call.viewer && call.db.get(savedCalls).has(`${call.viewer.id}/${stored.id}`),
-    publicCategoryCount: call.db.get(calls).of(ownerId).filter(isListed).length,
+    publicCategoryCount: call.db.get(calls).of(ownerId).filter(isListed(call.db)).length,
   };
 }

@@ -2,6 +2,7 @@ import { ApprovedLevel, jobContractClientStatuses } from '@/core/vocabulary/enum
 import type { JobContract } from '@/domain/jobs/jobContract';
 import { getJobPaymentInfo, parseJobPaymentInfo } from '@/domain/jobs/jobPaymentInfo';
 
+import { hasLeft } from '../profile/members';
 import { refuseAcrossBlock } from '../profile/profileRights';
 import { Refusal } from '../server/answers';
 import type { Call } from '../server/call';
@@ -10,9 +11,16 @@ import { isStaff } from '../session/speaker';
 import { getParty } from '../submissions/submissions';
 import { attachUploads } from './attachUploads';
 import { closePost } from './changePost';
-import { checkVersion, type ContractStep, isHired, jobContracts, takeStep } from './jobContracts';
+import {
+  checkVersion,
+  type ContractStep,
+  isForClient,
+  isHired,
+  jobContracts,
+  takeStep,
+} from './jobContracts';
 import { type JobNews, tellOtherSide } from './jobNews';
-import { getContract, getContractAs, getJobStatus, hasLeft, isClient, isForClient } from './jobRights';
+import { getContract, getContractAs, getJobStatus, isClient, takesApplications } from './jobRights';
 
 type Side = 'applicant' | 'client';
 type Status = JobContract['status'];
@@ -100,7 +108,7 @@ function move(
     const isRejected = contract.moderationStatus === 'rejected' && !status.startsWith('withdrawn');
     const postStatus = getJobStatus(call, post);
     const isPostOver =
-      (contract.status === 'draft' && postStatus !== 'open') ||
+      (contract.status === 'draft' && !takesApplications(call, post)) ||
       (['filled', 'canceled'].includes(postStatus) && !status.startsWith('withdrawn'));
     if (isRejected || isPostOver || !from.includes(contract.status)) {
       throw new Refusal('userError', 'That is no longer possible.', 'invalidStatus');

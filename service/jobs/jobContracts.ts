@@ -94,6 +94,10 @@ export class JobContracts {
   }
 }
 
+/** Clients learn of an application when it was sent, and our team let it through. */
+export const isForClient = ({ dateFirstProposed, moderationStatus }: StoredJobContract) =>
+  dateFirstProposed !== null && moderationStatus === 'approved';
+
 /** Both sides have agreed, and our team lets them. */
 export const isHired = ({ status, moderationStatus }: StoredJobContract) =>
   status === 'accepted_by_both' && moderationStatus !== 'rejected';

@@ -1,10 +1,12 @@
-import { type Member, members } from '../profile/members';
+import { RejectedLevel } from '@/core/vocabulary/enums';
+
+import { hasLeft, type Member, members } from '../profile/members';
 import { getMember } from '../profile/profileRights';
 import { Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import { isSpeaker, isStaff } from '../session/speaker';
 import { getParty } from '../submissions/submissions';
-import { jobContracts, type StoredJobContract } from './jobContracts';
+import { isForClient, jobContracts, type StoredJobContract } from './jobContracts';
 import { jobPosts, type StoredJobPost } from './jobPosts';
 
 export const isClient = (call: Call, { posterId }: Pick<StoredJobPost, 'posterId'>) =>
@@ -13,9 +15,6 @@ export const isApplicant = (
   call: Call,
   { applicantProfileId }: Pick<StoredJobContract, 'applicantProfileId'>,
 ) => isSpeaker(call, applicantProfileId);
-
-/** Nobody works with who has left, until they come back. */
-export const hasLeft = ({ admin }: Member) => !!admin.deletedDate || admin.locked;
 
 /** Whom a path names. What members had to do with each other stays there for the one who remains. */
 export const getOtherSide = (call: Call, name: string): Member =>
@@ -27,9 +26,14 @@ export function getJobStatus({ db }: Call, { status, posterId }: StoredJobPost):
   return isRunning && hasLeft(getParty(db, posterId)) ? 'canceled' : status;
 }
 
+/** Whether somebody can apply now. Whom our team turned down has to win it over first. */
+export const takesApplications = (call: Call, post: StoredJobPost) =>
+  getJobStatus(call, post) === 'open' &&
+  getParty(call.db, post.posterId).profile.securityLevel !== RejectedLevel;
+
 /** Members look for a post that has opened and that our team let through. */
 export const isOnOffer = (call: Call, post: StoredJobPost) =>
-  getJobStatus(call, post) === 'open' &&
+  takesApplications(call, post) &&
   post.moderationStatus === 'approved' &&
   (post.openDate ?? Infinity) <= Date.now();
 
@@ -59,10 +63,6 @@ interface Application {
   readonly contract: StoredJobContract;
   readonly post: StoredJobPost;
 }
-
-/** Clients learn of an application when it was sent, and our team let it through. */
-export const isForClient = ({ dateFirstProposed, moderationStatus }: StoredJobContract) =>
-  dateFirstProposed !== null && moderationStatus === 'approved';
 
 /** What clients see of the applications for their posts, until they look at what was filtered out. */
 export const isCounted = (contract: StoredJobContract) =>

@@ -1,5 +1,6 @@
 import type { Db } from '../db';
 import { isStanding, works } from '../work/works';
+import { isGone, members } from './members';
 
 /** How often two profiles stand on one work, and when they did last. */
 export interface Collaboration {
@@ -16,7 +17,7 @@ export class Collaborators {
     this.readFrom = db.get(works).credited;
   }
 
-  /** Everybody credited beside this profile. */
+  /** Everybody credited beside this profile, but for those who have deleted theirs since. */
   of(id: number): ReadonlyMap<number, Collaboration> {
     const { credited } = this.db.get(works);
     if (this.readFrom !== credited) this.known.clear();
@@ -24,11 +25,15 @@ export class Collaborators {
     const known = this.known.get(id);
     if (known) return known;
 
+    const isHere = (other: number) => {
+      const member = this.db.get(members).byId(other);
+      return !!member && !isGone(member);
+    };
     const found = new Map<number, Collaboration>();
     for (const work of credited.get(id) ?? []) {
       if (work.isPrivate || work.deletedDate) continue;
       for (const credit of work.credits) {
-        if (!isStanding(credit) || credit.profileId === id) continue;
+        if (!isStanding(credit) || credit.profileId === id || !isHere(credit.profileId)) continue;
         const before = found.get(credit.profileId);
         const date = Math.max(before?.date ?? 0, work.dateCreated);
         found.set(credit.profileId, { count: (before?.count ?? 0) + 1, date });

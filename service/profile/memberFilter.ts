@@ -1,12 +1,12 @@
-import type { Profile } from '@/domain/profile/profile';
-
+import { createWorkFilter } from '../feed/visible';
 import { getMiles, type Place } from '../places/getMiles';
 import type { Call } from '../server/call';
-import { simplify } from '../simplify';
-import { works } from '../work/works';
+import { getSearchedWords } from '../simplify';
+import { getPortfolio } from '../work/portfolioRoutes';
 import { digitals } from './digitals';
 import type { Member } from './members';
 import { isListed } from './profileRights';
+import { getSearchedNames } from './searchedNames';
 import { memberSettings } from './settings';
 import { SPECIALTIES } from './specialties';
 
@@ -86,9 +86,9 @@ function createWorkChecks(call: Call, hasWord: typeof contains): Check[] {
   const { db } = call;
   const genres = call.list('workContentCategorySlugs');
   const count = call.text('digitalsCount');
-  const words = simplify(call.text('search') ?? '')
-    .split(/\s+/)
-    .filter(Boolean);
+  // As the members' cards choose what they show: nobody is found with an empty one.
+  const isOfGenre = createWorkFilter(db, call.viewer, { genres, primaryOnly: true, includeMuted: true });
+  const words = getSearchedWords(call.text('search'));
   const hasShot = (type: string) => (member: Member) =>
     db
       .get(digitals)
@@ -99,13 +99,13 @@ function createWorkChecks(call: Call, hasWord: typeof contains): Check[] {
     ...when(count !== null, ({ id }) => db.get(digitals).of(id).length > 0 === Number(count) > 0),
     ...yesNo(call, 'hasIntroVideo', hasShot('intro_video')),
     ...yesNo(call, 'hasWalkVideo', hasShot('walk_video')),
-    ...when(genres.length > 0, ({ id }) =>
-      db
-        .get(works)
-        .creditedTo(id)
-        .some(({ tags }) => tags.some((tag) => genres.includes(tag))),
-    ),
-    ...when(words.length > 0, ({ profile }) => words.every((word) => hasWord(getText(profile), word))),
+    ...when(words.length > 0, ({ profile }) => {
+      const { text, usernames } = getSearchedNames(profile);
+      // Within a username, words meet that have nothing to do with each other.
+      const isCalled = (word: string) => usernames.some((name) => name.startsWith(word));
+      return words.every((word) => hasWord(text, word) || isCalled(word));
+    }),
+    ...when(genres.length > 0, (member) => getPortfolio(call, member).some(isOfGenre)),
   ];
 }
 
@@ -153,14 +153,4 @@ export function showOfferings(call: Call, member: Member) {
     ...(paidProjects ? [known.find(({ isPaid }) => isPaid) ?? { isPaid: true }] : []),
     ...(unpaidCollaborations ? [known.find(({ isPaid }) => !isPaid) ?? { isPaid: false }] : []),
   ];
-}
-
-const texts = new WeakMap<Profile, string>();
-
-/** What the words of a search are looked for in. */
-function getText(profile: Profile): string {
-  const { fullName, defaultSpecialtyName, cityName } = profile;
-  const text = texts.get(profile) ?? simplify(`${fullName} ${defaultSpecialtyName} ${cityName ?? ''}`);
-  texts.set(profile, text);
-  return text;
 }

@@ -39,7 +39,9 @@ export const memberSearchRoutes: Routes = {
 };
 
 function findMembers(call: Call): readonly Member[] {
-  const { all } = call.db.get(members);
+  const known = call.db.get(members);
+  // Most magazines are found by their names only.
+  const all = call.text('search') === null ? known.all : [...known.all, ...known.press];
   const exact = all.filter(createMemberFilter(call));
   // A name that nobody has may be mistyped.
   const isMistyped = exact.length === 0 && call.text('search') !== null;

@@ -51,11 +51,11 @@ export class Members {
     return member;
   }
 
-  /** All magazines, the well-known ones first; we print a yearbook ourselves. */
+  /** All magazines that haven't left, the well-known ones first; we print a yearbook ourselves. */
   get publishers(): readonly Member[] {
     const isPublisher = ({ profile }: Member) =>
       profile.organizationAccountType === 'publisher' || profile.slug === 'pelgra';
-    return [...this.all.filter(isPublisher), ...this.press];
+    return [...this.all.filter(isPublisher), ...this.press].filter((one) => !hasLeft(one));
   }
 
   private index(member: Member) {
@@ -91,6 +91,9 @@ export class Members {
 }
 
 export const isGone = ({ admin }: Member) => !!admin.deletedDate;
+
+/** Nobody works with who has left, until they come back. */
+export const hasLeft = (member: Member) => isGone(member) || member.admin.locked;
 
 /** For lists of people, which leave out who is gone. */
 export const toMember =

@@ -207,3 +207,12 @@ test('a namesake’s own accounts don’t open another member’s', async () => 
   const answer = await namesake.post('/v2/request-profile-multi-merge', { slugs, source: 'test' });
   expect(answer.payload[0]?.records).toMatchObject([{ status: 'requested' }]);
 });
+
+test('who joined a profile that others had made for them can take its username, and go back to their own', async () => {
+  const mirela = await openAs('mirelapetrosian');
+  await mirela.post('/v2/request-profile-multi-merge', { slugs: ['mirelapetrosyan'], source: 'test' });
+  for (const newSlug of ['mirelapetrosyan', 'mirelapetrosian']) {
+    await mirela.post('/v2/profiles/mirelapetrosian/update-slug', { newSlug });
+    expect(await mirela.read('/v2/profiles/mirelapetrosian')).toMatchObject([{ slug: newSlug }]);
+  }
+});

@@ -62,7 +62,7 @@ export const profileEditRoutes: Routes = {
     if (!/^[a-z0-9][a-z0-9_.-]{2,}$/.test(slug))
       throw new Refusal('userError', 'Please choose another address: three letters or numbers at least.');
     if (holder && holder !== member) throw new Refusal('userError', 'This address is already taken.');
-    if (holder === member) return;
+    if (slug === member.profile.slug) return; // an old one of theirs leads to them, too
     changeAccount(member, { oldSlug: member.profile.slug });
     call.db.get(members).rename(member, slug);
   }),

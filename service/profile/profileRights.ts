@@ -1,12 +1,14 @@
 import { StaffLevel } from '@/core/vocabulary/enums';
 
+import { isForClient, jobContracts } from '../jobs/jobContracts';
+import { jobPosts } from '../jobs/jobPosts';
 import { Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import { getRight, isSpeaker, isStaff, speakFor } from '../session/speaker';
 import { blocks } from './blocks';
 import { collaborators } from './collaborators';
 import { follows } from './follows';
-import { isGone, type Member, members } from './members';
+import { hasLeft, isGone, type Member, members } from './members';
 import { NAMELESS } from './people';
 
 const REJECTED = 15;
@@ -22,10 +24,25 @@ export function getMember(call: Call, name = 'slug'): Member {
 /** The viewer's own profile, or one whose team they are in. */
 export const isOwn = (call: Call, { id }: Member) => isSpeaker(call, id);
 
-/** The viewer and this member follow each other, or made something together. */
-export const isConnected = ({ db, viewer }: Call, { id }: Member) =>
-  !!viewer &&
-  (db.get(follows).connections(viewer.id).includes(id) || db.get(collaborators).has(viewer.id, id));
+/** The viewer and this member follow each other, made something together, or are about to. */
+export const isConnected = (call: Call, { id }: Member) => {
+  const { db, viewer } = call;
+  if (!viewer) return false;
+  return (
+    db.get(follows).connections(viewer.id).includes(id) ||
+    db.get(collaborators).has(viewer.id, id) ||
+    hasAppliedToViewer(call, id)
+  );
+};
+
+/** Who would like to be hired shows the client what they can do. */
+function hasAppliedToViewer(call: Call, id: number): boolean {
+  const sent = call.db.get(jobContracts).by(id).filter(isForClient);
+  return sent.some(({ jobPostId }) => {
+    const post = call.db.get(jobPosts).byId(jobPostId);
+    return !!post && isSpeaker(call, post.posterId);
+  });
+}
 
 /** Whether the viewer may read and change what only the profile's owner, its reps and staff do. */
 export const mayManage = (call: Call, { id }: Member) => getRight(call, id) !== null;
@@ -45,10 +62,7 @@ export const isBlockedBy = ({ db, viewer }: Call, { id }: Member) =>
 
 /** Searches find neither the nameless and the gone, nor who blocks the viewer. */
 export const isListed = (call: Call) => (member: Member) =>
-  member.profile.fullName !== NAMELESS &&
-  !isGone(member) &&
-  !member.admin.locked &&
-  !isBlockedBy(call, member);
+  member.profile.fullName !== NAMELESS && !hasLeft(member) && !isBlockedBy(call, member);
 
 /** The profile that a path names, where only those who manage it may go on. */
 export const getOwnMember = (call: Call, name = 'slug'): Member =>

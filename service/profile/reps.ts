@@ -1,5 +1,5 @@
 import type { Db } from '../db';
-import { members } from './members';
+import { isGone, members } from './members';
 import { PEOPLE } from './people';
 
 /** One member who speaks for one organisation. */
@@ -15,7 +15,10 @@ export interface Rep {
 }
 
 export class Reps {
-  constructor(readonly all: Rep[]) {}
+  constructor(
+    private readonly db: Db,
+    readonly all: Rep[],
+  ) {}
 
   /** Somebody founds an organisation, and speaks for it from then on. */
   addOwner(rep: Pick<Rep, 'memberId' | 'organisationId' | 'title'>) {
@@ -59,9 +62,12 @@ export class Reps {
     return this.all.filter((rep) => rep.organisationId === organisationId);
   }
 
-  /** Whether the member may act for this profile: it is their own, or they speak for it. */
+  /** Whether the member may act for this profile: their own, or one that they speak for, as long as it is there. */
   isOwn(memberId: number, profileId: number): boolean {
-    return memberId === profileId || this.by(memberId).some((rep) => rep.organisationId === profileId);
+    if (memberId === profileId) return true;
+    if (!this.by(memberId).some((rep) => rep.organisationId === profileId)) return false;
+    const organisation = this.db.get(members).byId(profileId);
+    return !!organisation && !isGone(organisation);
   }
 }
 
@@ -92,5 +98,5 @@ export function reps(db: Db): Reps {
       isOwner: found.every((rep) => rep.organisationId !== organisation.id),
     });
   }
-  return new Reps(found);
+  return new Reps(db, found);
 }

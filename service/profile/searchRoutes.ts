@@ -6,6 +6,7 @@ import { follows } from './follows';
 import { type Member, members } from './members';
 import { isListed } from './profileRights';
 import { showPeople } from './profileRoutes';
+import { getSearchedNames } from './searchedNames';
 import { SPECIALTIES } from './specialties';
 
 export const searchRoutes: Routes = {
@@ -24,17 +25,17 @@ export const searchRoutes: Routes = {
 
 /** The best matches first: a name that begins with the text, then a later word, then the rest. */
 function searchByName(call: Call, all: readonly Member[]) {
-  const text = simplify(call.text('search') ?? '');
+  const text = simplify(call.text('search') ?? '').replace(/^@/, '');
   const mayShow = isListed(call);
   const found = all.flatMap((member) => {
-    const name = getSearchedName(member.profile);
+    const { fullName, usernames } = getSearchedNames(member.profile);
     const match =
       text &&
-      (name.startsWith(text)
+      (fullName.startsWith(text)
         ? 3
-        : name.includes(` ${text}`)
+        : fullName.includes(` ${text}`)
           ? 2
-          : member.profile.slug.includes(text)
+          : usernames.some((name) => name.includes(text))
             ? 1
             : 0);
     if (!match || !mayShow(member)) return [];
@@ -42,12 +43,4 @@ function searchByName(call: Call, all: readonly Member[]) {
   });
   const best = found.sort((a, b) => b.score - a.score).map(({ member }) => member);
   return showPeople(call, best, call.number('limit', 50));
-}
-
-const searchedNames = new WeakMap<object, string>();
-
-function getSearchedName(profile: Member['profile']): string {
-  const name = searchedNames.get(profile) ?? simplify(profile.fullName);
-  searchedNames.set(profile, name);
-  return name;
 }

@@ -7,6 +7,7 @@ import { record, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import { showPage } from '../server/pages';
 import type { Handler, Routes } from '../server/router';
+import { simplify } from '../simplify';
 import { showSupportRequest, showToStaff } from './showSupportRequest';
 import { type StoredSupportRequest, supportRequests } from './supportRequests';
 
@@ -122,6 +123,6 @@ function findRequests(call: Call): StoredSupportRequest[] {
 
 function isCalled(call: Call, id: number, words: string | null): boolean {
   const member = call.db.get(members).byId(id);
-  const names = `${member?.profile.fullName} ${member?.account.email ?? ''}`.toLowerCase();
-  return !words || names.includes(words.trim().toLowerCase());
+  const names = simplify(`${member?.profile.fullName} ${member?.account.email ?? ''}`);
+  return !words || names.includes(simplify(words));
 }

@@ -48,3 +48,15 @@ test.each([
   expect(await (await openBrowserAs(service.url, who)).delete(path)).toMatchObject({ status });
   expect(await readLists()).toHaveLength(left);
 });
+
+test('nobody speaks for an agency that was deleted', async () => {
+  const booker = await openBrowserAs(service.url, 'roswithaengelhornig');
+  const ask = async (path: string, body: object) => (await booker.post(path, body)).status;
+  const write = () =>
+    ask('/v2/profiles/odetteverhaeghen/message', { senderSlug: 'tallisrow', body: 'Are you free?' });
+  expect(await write()).toBe('success');
+  expect(await ask('/v2/organizations/tallisrow/request-delete', {})).toBe('success');
+  expect(await write()).toBe('unauthorized');
+  const job = { posterProfileSlug: 'tallisrow', specialtyName: 'Model' };
+  expect(await ask('/v2/job-posts', job)).toBe('unauthorized');
+});

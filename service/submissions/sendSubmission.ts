@@ -33,7 +33,8 @@ export function checkSubmission({ db }: Call, submission: StoredSubmission) {
   };
 
   if (status === 'deleted') refuse('SubmissionDeleted', 'This submission was deleted.');
-  if (status === 'unfinished' && !isOpen(call)) refuse('SubmissionCategoryClosed', 'This call has closed.');
+  if (status === 'unfinished' && !isOpen(db, call))
+    refuse('SubmissionCategoryClosed', 'This call has closed.');
   if (!option) refuse('MissingPricingOption', 'Choose an option first.');
   if (count < counts.minImages || (counts.maxImages && count > counts.maxImages)) {
     refuse('InvalidImageCount', 'This call asks for another number of photos.');

@@ -1,7 +1,7 @@
 import type { PricingOption } from '@/domain/calls/pricingOption';
 
 import { calls, type StoredCall } from '../calls/calls';
-import { isOpen } from '../calls/showCall';
+import { isOpen, takesSubmissions } from '../calls/showCall';
 import { blocks } from '../profile/blocks';
 import { type Member, members } from '../profile/members';
 import { getMember, getOwnMember } from '../profile/profileRights';
@@ -10,6 +10,7 @@ import type { Call } from '../server/call';
 import { showPage } from '../server/pages';
 import type { Routes } from '../server/router';
 import { getSpeaker } from '../session/speaker';
+import { simplify } from '../simplify';
 import { getOnlyOption } from './getOnlyOption';
 import { checkSubmission, getAmountDue, sendSubmission } from './sendSubmission';
 import { showSubmission } from './showSubmission';
@@ -23,10 +24,11 @@ export const submissionRoutes: Routes = {
     const owner = call.db.get(members).bySlug(call.bodyText('orgSlug') ?? '');
     const found = owner && call.db.get(calls).bySlug(owner.id, call.bodyText('catSlug') ?? '');
     if (!owner || !found) throw new Refusal('notFound', 'Category not found');
-    if (!owner.profile.acceptsSubmissions) {
+    if (!takesSubmissions(owner)) {
       return new PlainAnswer('OwnerNoLongerTakingSubmissions', 'text/plain', {}, 500);
     }
-    if (!isOpen(found)) throw new Refusal('userError', 'This call has closed.', 'submissionCategoryClosed');
+    if (!isOpen(call.db, found))
+      throw new Refusal('userError', 'This call has closed.', 'submissionCategoryClosed');
     if (call.db.get(blocks).has(owner.id, submitter.id)) {
       throw new Refusal('unauthorized', 'You are blocked from submitting to this publisher.');
     }
@@ -100,7 +102,7 @@ export const submissionRoutes: Routes = {
 
   'GET /v2/profiles/:slug/submissions': (call) => {
     const [status, archived] = [call.text('status'), call.text('archived')];
-    const words = call.text('search')?.toLowerCase() ?? '';
+    const words = simplify(call.text('search') ?? '');
     const found = getSubmissionsOf(call)
       .filter((one) => !status || getStage(one) === status)
       .filter((one) => !archived || (one.archivedDate !== null) === (archived === 'true'))
@@ -188,5 +190,5 @@ const getStage = ({ status }: StoredSubmission) => (status === 'published' ? 'ac
 function describe({ db }: Call, submission: StoredSubmission): string {
   const { title, ownerId } = getCallOf(db, submission);
   const owner = db.get(members).byId(ownerId)?.profile.fullName;
-  return `${submission.title ?? ''} ${title} ${owner ?? ''}`.toLowerCase();
+  return simplify(`${submission.title ?? ''} ${title} ${owner ?? ''}`);
 }

@@ -27,7 +27,9 @@ export const creditRoutes: Routes = {
   },
   'POST /v2/works/:slug/suggest-credit': (call) => {
     call.requireMember();
-    return addCredit(call, getWork(call), 'suggested');
+    // Who was invited to check a private photo may miss themselves on it.
+    const isForThem = isSpeaker(call, Number(call.body.creditedProfileId));
+    return addCredit(call, isForThem ? findWork(call) : getWork(call), 'suggested');
   },
 
   'POST /v2/works/:slug/credits/:id': (call) => {
