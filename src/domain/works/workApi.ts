@@ -2,6 +2,7 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { extractRecord } from '@/core/api/apiRecords';
 import { InvariantError } from '@/core/errors';
+import { change } from '@/core/requests/changes';
 import { config } from '@/core/settings/config';
 import type { WorkCollectionType } from '@/core/vocabulary/enums';
 import type { Profile } from '@/domain/profile/profile';
@@ -115,18 +116,18 @@ interface PortfolioWork {
   readonly profileSlug: string;
 }
 
-export async function removeFromPortfolio(
-  apiClient: ApiClient,
-  { workSlug, profileSlug }: PortfolioWork,
-): Promise<void> {
-  await apiClient.post(apiPath`/v2/works/${workSlug}/remove-from-portfolio/${profileSlug}`);
+/** Who hides a work and thinks better of it gets what they wanted last. */
+const changePortfolio = ({ workSlug, profileSlug }: PortfolioWork, send: () => Promise<unknown>) =>
+  change(`${getWorkThing(workSlug)}/portfolio/${profileSlug}`, send);
+
+export async function removeFromPortfolio(apiClient: ApiClient, work: PortfolioWork): Promise<void> {
+  const path = apiPath`/v2/works/${work.workSlug}/remove-from-portfolio/${work.profileSlug}`;
+  await changePortfolio(work, () => apiClient.post(path));
 }
 
-export async function unRemoveFromPortfolio(
-  apiClient: ApiClient,
-  { workSlug, profileSlug }: PortfolioWork,
-): Promise<void> {
-  await apiClient.post(apiPath`/v2/works/${workSlug}/un-remove-from-portfolio/${profileSlug}`);
+export async function unRemoveFromPortfolio(apiClient: ApiClient, work: PortfolioWork): Promise<void> {
+  const path = apiPath`/v2/works/${work.workSlug}/un-remove-from-portfolio/${work.profileSlug}`;
+  await changePortfolio(work, () => apiClient.post(path));
 }
 
 /** Where a work was loved, for the service's rankings. Without a known place it is empty. */

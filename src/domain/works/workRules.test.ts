@@ -8,9 +8,9 @@ import {
   formatWorkTitle,
   getWorkCommentCount,
   getWorkContentShareInfo,
+  isHiddenInList,
+  isKeptOutOfPortfolio,
   isWork,
-  isWorkRemovedFromPortfolio,
-  isWorkVisibleInPortfolio,
 } from './workRules';
 
 const blocked = createCredit({ creditedProfile: { blockStatus: 'blockedByOther' } });
@@ -43,24 +43,24 @@ test.each([
 const removed = createWork({ credits: [createCredit({ showInPortfolio: false })] });
 
 test.each([
-  { work: removed, collectionId: undefined, hidden: true },
   { work: removed, collectionId: 'feed/popular/', hidden: false },
   { work: removed, collectionId: 'profile/ana/hot', hidden: true },
-  { work: removed, collectionId: 'profile/juliana-reis/hot', hidden: true }, // any slug that holds hers
+  { work: removed, collectionId: 'profile/juliana-reis/hot', hidden: false }, // her slug is a part of it
   { work: createWork(), collectionId: 'profile/ana/hot', hidden: false },
   { work: createWork(), collectionId: 'removed-from-portfolio/ana/1', hidden: true },
 ])('hidden in $collectionId: $hidden', ({ work, collectionId, hidden }) => {
-  expect(isWorkRemovedFromPortfolio(ana, work, collectionId)).toBe(hidden);
-  expect(isWorkVisibleInPortfolio(createSession(), work, collectionId)).toBe(!hidden);
-  expect(isWorkVisibleInPortfolio({} as Session, work, collectionId)).toBe(true);
+  expect(isHiddenInList(createSession(), work, collectionId)).toBe(hidden);
+  expect(isHiddenInList({} as Session, work, collectionId)).toBe(false);
 });
 
-test('who represents somebody sees what they took out of their portfolio', () => {
+test('who represents somebody knows what they took out of their portfolio', () => {
   const session = {
     ...createSession({ id: 20, slug: 'rep' }),
     detail: { managedReps: [{ managedProfile: ana }] },
   } as unknown as Session;
-  expect(isWorkVisibleInPortfolio(session, removed, 'profile/ana/hot')).toBe(false);
+  expect(isHiddenInList(session, removed, 'profile/ana/hot')).toBe(true);
+  expect(isKeptOutOfPortfolio(session, removed)).toBe(true);
+  expect(isKeptOutOfPortfolio(session, createWork())).toBe(false);
 });
 
 test('a publication may have a work as its cover when one of its people edits it', () => {

@@ -87,28 +87,24 @@ export function canEditWorkCoverForOrg(session: Session, work: Work): Profile | 
   return credit?.creditedProfile ?? null;
 }
 
+/** Whether the member, or somebody they represent, took the work out of their portfolio. */
+export const isKeptOutOfPortfolio = (session: Session, work: Work): boolean =>
+  getHidingProfiles(session, work).length > 0;
+
 /**
- * Whether a profile took the work out of its portfolio. In a collection only that profile's own lists care, and
- * everything counts as removed in the list of removed works.
+ * Whether a work is hidden in the list that it stands in: in the portfolio that it was taken out of, and among the works
+ * that were. Everywhere else it is a work like any other.
  */
-export function isWorkRemovedFromPortfolio(
-  profile: Pick<Profile, 'id' | 'slug'>,
-  work: Work,
-  collectionId?: string | null,
-): boolean {
-  const removed = getCreditForProfile(work.credits, profile.id)?.showInPortfolio === false;
-  if (!collectionId) return removed;
-  return (removed && collectionId.includes(profile.slug)) || collectionId.includes('removed-from-portfolio');
+export function isHiddenInList(session: Session, work: Work, collectionId: string): boolean {
+  const [source, ownerSlug] = collectionId.split('/');
+  if (source === 'removed-from-portfolio') return isLoggedIn(session);
+  return source === 'profile' && getHidingProfiles(session, work).some(({ slug }) => slug === ownerSlug);
 }
 
-export function isWorkVisibleInPortfolio(
-  session: Session,
-  work: Work,
-  collectionId?: string | null,
-): boolean {
-  if (!isLoggedIn(session)) return true;
+function getHidingProfiles(session: Session, { credits }: Work): readonly Profile[] {
+  if (!isLoggedIn(session)) return [];
   const managed = session.detail?.managedReps?.map((rep) => rep.managedProfile) ?? [];
-  return [session.profile, ...managed].every(
-    (profile) => !isWorkRemovedFromPortfolio(profile, work, collectionId),
+  return [session.profile, ...managed].filter(
+    ({ id }) => getCreditForProfile(credits, id)?.showInPortfolio === false,
   );
 }

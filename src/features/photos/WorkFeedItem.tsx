@@ -6,7 +6,7 @@ import { useSession } from '@/core/session/SessionProvider';
 import { markPictureShown } from '@/core/start/firstScreen';
 import { t } from '@/core/texts/translations';
 import type { Work } from '@/domain/works/work';
-import { formatWorkTitle, isWorkVisibleInPortfolio } from '@/domain/works/workRules';
+import { formatWorkTitle, isHiddenInList } from '@/domain/works/workRules';
 import { SensitiveContentOverlay } from '@/features/safety/sensitive-content/SensitiveContentOverlay';
 import { useSensitiveContentState } from '@/features/safety/sensitive-content/SensitiveContentProvider';
 import type { RouteRecord } from '@/navigation/routeNames';
@@ -85,8 +85,8 @@ export const WorkFeedItem = memo(function WorkFeedItem(props: WorkFeedItemProps)
 
   const isRevealed = Boolean(sensitive.alwaysShowSensitive) || sensitive.showSensitive;
   const isCovered = sensitive.isSensitive && !isRevealed;
-  const isVisible = isWorkVisibleInPortfolio(session, work, collectionId);
-  const isDimmed = Boolean(work.deletedDate) || !isVisible;
+  const isHidden = collectionId ? isHiddenInList(session, work, collectionId) : false;
+  const isDimmed = Boolean(work.deletedDate) || isHidden;
 
   const open = (event: unknown) => {
     if (!getWorkDetailRoute) return;
@@ -174,7 +174,7 @@ export const WorkFeedItem = memo(function WorkFeedItem(props: WorkFeedItemProps)
       <View style={styles.center}>
         <View style={styles.label}>
           <Text color={darkColors.fg} size={14}>
-            {t(isVisible ? 'removed' : 'hidden')}
+            {t(isHidden ? 'hidden' : 'removed')}
           </Text>
         </View>
       </View>

@@ -7,7 +7,6 @@ import { t } from '@/core/texts/translations';
 import { trackContentShare } from '@/core/tracking/tracking';
 import { sendProfileMessageOnce } from '@/domain/messages/sendProfileMessage';
 import type { Profile } from '@/domain/profile/profile';
-import { CircleHeadshot } from '@/features/people/headshot/CircleHeadshot';
 import { ProfileSearchResult } from '@/features/people/search/ProfileSearchResult';
 import { useWaitFor } from '@/ui/controls/openParts';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
@@ -62,12 +61,7 @@ export function RecipientRow({ profile, content }: RecipientRowProps) {
   return (
     <View style={styles.row}>
       <View accessible style={styles.profile}>
-        <ProfileSearchResult
-          circleHeadshot
-          colors={colors}
-          headshot={<CircleHeadshot profile={profile} size={40} />}
-          profile={profile}
-        />
+        <ProfileSearchResult circleHeadshot colors={colors} profile={profile} />
       </View>
       <View style={styles.action}>
         {request.loading ? (

@@ -2,6 +2,7 @@ export const creditTexts = {
   // the credits of a work
   alreadyCreditedTapToAdd: '{{name}} is credited already. Tap here to add another contribution.',
   creditChangeNotSaved: 'Your change of the credits was not saved. Edit the photo to try again.',
+  creditsNotSaved: 'Credits not saved',
   noPermissionToRemoveCredit: 'You do not have permission to remove this credit.',
   orTagAnExistingCredit: 'Or tag someone who is credited already',
   suggestedByName: 'Suggested by <0>{{name}}</0>',

@@ -1,9 +1,14 @@
+import isDeepEqual from 'fast-deep-equal';
 import { useState } from 'react';
 
+import { applyListChanges } from '@/core/requests/applyListChanges';
+import { followStored } from '@/core/requests/followStored';
 import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import type { Credit } from '@/domain/works/work';
+import { getEditableCreditInfo } from '@/domain/works/workCredits';
 import { dismissKeyboard } from '@/platform/keyboard';
 
+import type { CreditUpdate } from '../set/workSet';
 import type { CreditChanges } from './creditChanges';
 import type { CreditFormResult, NewPerson } from './creditForm';
 
@@ -25,14 +30,15 @@ export function useCreditForm(credits: readonly Credit[], { onAdd, onUpdate }: C
 
   const store = async (result: CreditFormResult) => {
     const { creditedProfileInfo, ...info } = result;
-    if (openedCredit) await onUpdate?.({ id: (presentCredit ?? openedCredit).id, ...result });
+    if (openedCredit) await onUpdate?.(getUpdate(openedCredit, presentCredit ?? openedCredit, result));
     else if (creditedProfileInfo)
       await onAdd?.({ creditedProfile: creditedProfileInfo, status: 'approved', ...info });
   };
 
   return {
     isOpen: openedCredit !== null || newPerson !== null,
-    selectedCredit: presentCredit ?? openedCredit,
+    /** As the form was filled from it. */
+    selectedCredit: openedCredit,
     newPerson,
     saveState: goneError ? { ...saveState, error: goneError } : saveState,
 
@@ -53,4 +59,18 @@ function findPresentCredit(credits: readonly Credit[], { id, creditedProfile }: 
     credits.find((credit) => credit.id === id) ??
     credits.find((credit) => credit.creditedProfile.id === creditedProfile.id)
   );
+}
+
+/** What the form changed, laid over the credit as it is by now: somebody may have changed the rest elsewhere. */
+function getUpdate(
+  opened: Credit,
+  present: Credit,
+  { creditedProfileInfo, ...info }: CreditFormResult,
+): CreditUpdate {
+  const before = getEditableCreditInfo(opened);
+  const stored = getEditableCreditInfo(present);
+  const specialtyNames = isDeepEqual(before.specialtyNames, stored.specialtyNames)
+    ? info.specialtyNames
+    : applyListChanges(stored.specialtyNames, before.specialtyNames, info.specialtyNames);
+  return { id: present.id, creditedProfileInfo, ...followStored(info, before, stored), specialtyNames };
 }

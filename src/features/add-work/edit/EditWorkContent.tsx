@@ -17,8 +17,7 @@ import { darkColors } from '@/ui/theme/palette';
 import { LightTheme } from '@/ui/theme/themes';
 
 import { EditableWorkSetProvider } from '../set/EditableWorkSetProvider';
-import { validateTempWorkForPortfolio } from '../set/portfolioRules';
-import { EditWorkItem } from './EditWorkItem';
+import { EditWorkItem, getCollectionOfOne, ONE_WORK_RULES } from './EditWorkItem';
 import { useEditWorkState } from './useEditWorkState';
 
 /** The room above a field in which the member writes. */
@@ -56,14 +55,13 @@ function WorkEditor({ work, forProfileSlug }: EditWorkContentProps) {
       {({ profile }) => (
         <>
           <EditableWorkSetProvider
+            {...ONE_WORK_RULES}
             collabs={collabs ?? []}
             editorSession={editorSession}
             forProfile={profile}
-            initialCollection={[{ work, entry: { id: work.id, order: 1 }, securityInfo: null }]}
+            initialCollection={getCollectionOfOne(work)}
             key={profile.slug}
             purpose="edit"
-            validateSyncedWork={() => null}
-            validateTempWork={validateTempWorkForPortfolio}
           >
             <EditWorkItem onChange={() => setSavedAt(Date.now())} />
           </EditableWorkSetProvider>

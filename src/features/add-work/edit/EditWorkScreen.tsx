@@ -12,8 +12,7 @@ import { LoadingContent } from '@/ui/loading/LoadingContent';
 import { Nav } from '@/ui/navigation/Nav';
 import { KeyboardSpacer } from '@/ui/scrolling/KeyboardSpacer';
 import { WindowScrollView } from '@/ui/scrolling/WindowScrollView';
-import { darkColors } from '@/ui/theme/palette';
-import { Text } from '@/ui/theme/Text';
+import { darkColors, getTransparentColor } from '@/ui/theme/palette';
 import { ScreenTheme } from '@/ui/theme/themes';
 
 import { EditWorkContent } from './EditWorkContent';
@@ -36,20 +35,19 @@ export function EditWorkScreen() {
           backFallbackRoute={getWorkDetailRoute(workSlug, 'standalone-work-detail', {
             collectionId: getFeedWorkCollectionId(),
           })}
-          bg={darkColors.bgSemiTransparent}
+          bg={getTransparentColor(darkColors.bg, 235)}
+          title={t('editPhoto')}
         />
         <WindowScrollView keyboardShouldPersistTaps="handled">
-          <View style={{ paddingTop: insets.top + topNavHeight, paddingBottom: insets.bottom + 40 }}>
-            <View style={[styles.title, { minHeight: subnavHeight }]}>
-              <Text accessibilityRole="header" size={16} weight={500}>
-                {t('editPhoto')}
-              </Text>
-            </View>
-            <View style={styles.column}>
-              <LoadingContent req={req} style={styles.content}>
-                {(work) => <EditWorkContent forProfileSlug={readText(params.slug)} work={work} />}
-              </LoadingContent>
-            </View>
+          <View
+            style={[
+              styles.column,
+              { paddingTop: insets.top + topNavHeight + subnavHeight, paddingBottom: insets.bottom + 40 },
+            ]}
+          >
+            <LoadingContent req={req} style={styles.content}>
+              {(work) => <EditWorkContent forProfileSlug={readText(params.slug)} work={work} />}
+            </LoadingContent>
           </View>
           <KeyboardSpacer />
         </WindowScrollView>
@@ -60,7 +58,6 @@ export function EditWorkScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: darkColors.bg },
-  title: { alignItems: 'center', justifyContent: 'center' },
   column: { width: '100%', maxWidth: 850, alignSelf: 'center' },
   content: { minHeight: 200 },
 });

@@ -60,9 +60,6 @@ export interface EditableWorkSetOperations {
   /** The photos are where they belong: the next start of the app need not bring them back. */
   readonly forgetPhotos: () => void;
 
-  /** What another device has said about a stored photo shows here, too. */
-  readonly showWorkInfo: (item: EditableWorkSetItem, info: WorkInfo) => void;
-
   // A failure of these goes to the caller.
   readonly updateWorkInfo: (item: EditableWorkSetItem, info: WorkInfo) => Promise<void>;
   readonly addCredit: (item: EditableWorkSetItem, newCredit: NewCreditInput) => Promise<void>;

@@ -25,9 +25,10 @@ export function editWorkItem(
       if (item.status === 'synced' && isTempCreditId(action.credit.id)) {
         throw new InvariantError('No temp credits allowed on synced work');
       }
-      // It takes the place of the credit that the person had asked for.
-      const isOther = ({ creditedProfile, status }: Credit) =>
-        status === 'approved' || creditedProfile.id !== action.credit.creditedProfile.id;
+      // It takes the place of the credit that the person had asked for, and of itself: it may have been found here before.
+      const isOther = ({ id, creditedProfile, status }: Credit) =>
+        id !== action.credit.id &&
+        (status === 'approved' || creditedProfile.id !== action.credit.creditedProfile.id);
       return updateWorkItem(
         state,
         updateCredits(item, (credits) => [...credits.filter(isOther), action.credit]),

@@ -221,12 +221,13 @@ test.each<[string, WorkSetAction]>([
   expect(() => workSetReducer(state, action)).toThrow(message);
 });
 
-test('a credit takes the place of the one that the person had asked for', async () => {
+test('a credit takes the place of the one that the person had asked for, and stands there once', async () => {
   const wish = createCredit({ id: 5, creditedProfile: bo, status: 'suggested' });
   const credit = { ...wish, status: 'approved' } as const;
   const actions = [
     ...synced(1, createWork({ credits: [wish] })),
     { type: 'CREDIT_ADDED', itemId: 1, credit },
+    { type: 'CREDIT_ADDED', itemId: 1, credit }, // another try found that the first one had arrived
   ];
   const state = play(actions as WorkSetAction[], await addItems(1));
   expect(getCurrentWork(state.itemsById[1]!).credits).toEqual([credit]);

@@ -1,7 +1,6 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Headshot } from '@/features/people/headshot/Headshot';
 import { ProfileSearchResult } from '@/features/people/search/ProfileSearchResult';
 import { CityPinIcon } from '@/ui/icons/CityPinIcon';
 import { GenreIcon } from '@/ui/icons/GenreIcon';
@@ -29,11 +28,7 @@ export function SearchResultItem({ result }: { readonly result: OmniSearchResult
   if (profile) {
     return (
       <View style={styles.row}>
-        <ProfileSearchResult
-          colors={colors}
-          headshot={<Headshot profile={profile} size={40} />}
-          profile={profile}
-        />
+        <ProfileSearchResult colors={colors} profile={profile} />
       </View>
     );
   }

@@ -26,7 +26,7 @@ interface ProfileSearchResultProps {
   readonly colors: Pick<ThemeColors, 'fg' | 'mutedText'>;
   /** In place of the specialty and the city. */
   readonly infoText?: string | null;
-  /** In place of the profile's picture. */
+  /** In place of the profile's picture or logo. */
   readonly headshot?: ReactNode;
   readonly circleHeadshot?: boolean;
   readonly showInstagram?: boolean;
@@ -61,7 +61,7 @@ export function ProfileSearchResult(props: ProfileSearchResultProps) {
 }
 
 function FoundHeadshot({ profile, circleHeadshot }: ProfileSearchResultProps) {
-  if (!profile.headshotUuid) return null;
+  if (!profile.slug) return null;
   const Picture = circleHeadshot ? CircleHeadshot : Headshot;
   return <Picture profile={profile as Profile} size={HEADSHOT_SIZE} />;
 }

@@ -9,6 +9,7 @@ import type { Work } from '@/domain/works/work';
 import { ana } from '../../../../test/members';
 import { PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
+import { createCredit, createWork } from '../../../../test/works';
 import { getTextContentWithEmbeds } from './getTextContentWithEmbeds';
 import { TextContentContext } from './TextContentContext';
 import { TextWithLinks } from './TextWithLinks';
@@ -98,6 +99,13 @@ describe('cards', () => {
 
     await showCard('/works/a1', apiClient, store);
     expect(apiClient.requests).toHaveLength(1);
+  });
+
+  test('a work opens also for who keeps it out of their own portfolio', async () => {
+    const hidden = createWork({ credits: [createCredit({ showInPortfolio: false })] });
+    await showCard('/works/w1', new PretendApi().on('GET /v2/works/w1', { work: [hidden] }));
+    expect(screen.getByRole('link', { name: /^Photo/ })).toBeTruthy();
+    expect(screen.queryByText('Hidden')).toBeNull();
   });
 
   test('a stored profile shows at once, with its best work', async () => {

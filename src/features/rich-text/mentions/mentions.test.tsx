@@ -12,7 +12,7 @@ import { getPlainTextComment } from './mentionMarkup';
 import { MentionResultList } from './MentionResultList';
 import { TextWithMentions } from './TextWithMentions';
 
-const mara = { ...ana, id: 8, slug: 'mara-lind', fullName: 'Mara Lind' };
+const mara = { ...ana, id: 8, slug: 'mara-lind', fullName: 'Mara Lind', headshotUuid: null, logoUuid: 'l' };
 const SEARCH = 'GET /v2/profile-search/by-name';
 
 test.each([
@@ -60,7 +60,9 @@ test('"@" alone offers who is at hand; letters ask the service', async () => {
 
   rerender(list(''));
   await wait(60);
-  fireEvent.click(screen.getByRole('button', { name: 'Mara Lind' }));
+  const offered = screen.getByRole('button', { name: 'Mara Lind' });
+  expect(offered.querySelector('img')).toBeTruthy(); // also where it is a logo
+  fireEvent.click(offered);
   expect(onSuggestionPress.mock.calls).toEqual([[{ id: 'mara-lind', name: 'Mara Lind' }]]);
   expect(screen.getAllByRole('button')).toHaveLength(1); // the member is no candidate
   expect(apiClient.received(SEARCH)).toHaveLength(0);

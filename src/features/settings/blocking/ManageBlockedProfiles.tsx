@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import type { LoggedInSession } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
 import type { Profile } from '@/domain/profile/profile';
-import { Headshot } from '@/features/people/headshot/Headshot';
 import { ProfileSearchResult } from '@/features/people/search/ProfileSearchResult';
 import { useProfileBlock } from '@/features/safety/block/useProfileBlock';
 import { ProfileLink } from '@/ui/navigation/ProfileLink';
@@ -47,11 +46,7 @@ export function BlockedProfileResult(props: BlockedProfileResultProps) {
   return (
     <>
       <ProfileLink slug={profile.slug} style={styles.profile}>
-        <ProfileSearchResult
-          colors={colors}
-          headshot={<Headshot profile={profile} size={40} />}
-          profile={profile}
-        />
+        <ProfileSearchResult colors={colors} profile={profile} />
       </ProfileLink>
       <UnblockButton
         doneText={t('profileUnblocked')}

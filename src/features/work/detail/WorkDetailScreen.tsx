@@ -113,6 +113,7 @@ export function WorkDetailScreen({ fallbackCollectionId }: WorkDetailScreenProps
       onRefreshWork={refreshWork}
       renderThreshold={renderThreshold}
       routeName={routeName}
+      unlistedSlug={isOrphan || !collectionWorks ? initialSlug : null}
       works={works}
     />
   ) : error ? (

@@ -41,6 +41,8 @@ interface WorkDetailScrollerProps {
   readonly focusedSlug: string;
   /** The focused work stands before the collection, not in it. */
   readonly focusedWorkIsOrphan: boolean;
+  /** The opened work when it stands there, also while another one is focused or the collection is loading. */
+  readonly unlistedSlug: string | null;
   readonly containerWidth: number;
   readonly containerHeight: number;
   readonly insets: EdgeInsets;
@@ -141,6 +143,7 @@ export function WorkDetailScroller(props: WorkDetailScrollerProps) {
                     height={height}
                     isModerator={isModerator}
                     isOrphan={isFocused && focusedWorkIsOrphan}
+                    isUnlisted={work.slug === props.unlistedSlug}
                     layout={hasSidebar ? 'large' : 'small'}
                     onRefreshWork={onRefreshWork}
                     onShare={actions.onShare}

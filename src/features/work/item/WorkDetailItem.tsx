@@ -5,7 +5,7 @@ import { isRecord } from '@/core/errors';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import type { Work } from '@/domain/works/work';
-import { isWorkVisibleInPortfolio } from '@/domain/works/workRules';
+import { isHiddenInList } from '@/domain/works/workRules';
 import { SharedElement } from '@/features/photos/SharedElement';
 import { SensitiveContentOverlay } from '@/features/safety/sensitive-content/SensitiveContentOverlay';
 import { useSensitiveContentState } from '@/features/safety/sensitive-content/SensitiveContentProvider';
@@ -29,7 +29,9 @@ const MARGIN_WITHOUT_SHADE = 84;
 export interface WorkDetailItemProps {
   readonly work: Work;
   /** The list that the work is shown in. */
-  readonly collectionId: string | null;
+  readonly collectionId: string;
+  /** The work stands before that list, not in it. */
+  readonly isUnlisted?: boolean;
   /** What that list says about the work's place in it. */
   readonly collectionEntry?: unknown;
   readonly layout: WorkDetailLayout;
@@ -70,8 +72,9 @@ function WorkDetailItemContent(props: WorkDetailItemProps) {
   const { work, collectionId, layout, containerWidth, width, height, focused, fadeOnBlur } = props;
   const isSmall = layout === 'small';
   const isBlocked = Boolean(work.blockStatus);
-  const isVisible = isWorkVisibleInPortfolio(useSession(), work, collectionId);
-  const isGone = Boolean(work.deletedDate) || !isVisible;
+  const session = useSession();
+  const isHidden = !props.isUnlisted && isHiddenInList(session, work, collectionId);
+  const isGone = Boolean(work.deletedDate) || isHidden;
   const idStart = `${props.sharedElPrefix ?? ''}${work.slug}`;
 
   const sensitive = useSensitiveContentState({
@@ -182,7 +185,7 @@ function WorkDetailItemContent(props: WorkDetailItemProps) {
         <View style={styles.state}>
           <View style={styles.stateLabel}>
             <Text color={darkColors.fg} size={18} weight={600}>
-              {t(isVisible ? 'removed' : 'hidden')}
+              {t(isHidden ? 'hidden' : 'removed')}
             </Text>
           </View>
         </View>

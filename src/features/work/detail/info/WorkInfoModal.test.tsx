@@ -8,7 +8,7 @@ import type { Work } from '@/domain/works/work';
 import * as clipboard from '@/platform/clipboard';
 
 import { createSession } from '../../../../../test/members';
-import { PretendApi } from '../../../../../test/PretendApi';
+import { createDelayedAnswer, PretendApi } from '../../../../../test/PretendApi';
 import { renderInApp } from '../../../../../test/renderInApp';
 import { createCredit, createWork } from '../../../../../test/works';
 import { WorkInfoModal } from './WorkInfoModal';
@@ -147,26 +147,46 @@ test('credits are copied only when the clipboard takes them', async () => {
   expect(copyText).toHaveBeenCalledWith('Photo: Ana Prado\nVia @revavarudezevo');
 });
 
-test('each portfolio is hidden on its own, however quickly they follow', async () => {
-  const session = createSession() as LoggedInSession;
-  const vela = { ...session.profile, id: 3, slug: 'vela', fullName: 'Vela' };
-  const rep = { ...session, detail: { managedReps: [{ managedProfile: vela }] } } as unknown as Session;
-  const apiClient = new PretendApi()
-    .on('POST /v2/works/w1/remove-from-portfolio/ana', {})
-    .on('POST /v2/works/w1/remove-from-portfolio/vela', {});
+describe('who looks after several portfolios', () => {
+  const own = createSession() as LoggedInSession;
+  const vela = { ...own.profile, id: 3, slug: 'vela', fullName: 'Vela' };
+  const session = { ...own, detail: { managedReps: [{ managedProfile: vela }] } } as unknown as Session;
   const credits = [createCredit({ id: 1 }), createCredit({ id: 2, creditedProfile: vela })];
-  const { getWork } = await openSheet({ credits }, { session: rep, apiClient });
 
-  await press('Hide from Portfolio');
-  expect(
-    screen
-      .getAllByRole('button', { name: /^Hide (Vela|Ana)/ })
-      .map((button) => button.getAttribute('aria-label')),
-  ).toEqual(['Hide Vela', 'Hide Ana Prado']); // by the profiles' ids
-  fireEvent.click(screen.getByRole('button', { name: 'Hide Vela' }));
-  fireEvent.click(screen.getByRole('button', { name: 'Hide Ana Prado' }));
-  screen.getByRole('button', { name: 'Re-add Vela' });
-  await vi.waitFor(() =>
-    expect(getWork().credits.map(({ showInPortfolio }) => showInPortfolio)).toEqual([false, false]),
-  );
+  async function openPortfolios(apiClient: PretendApi) {
+    const { getWork } = await openSheet({ credits }, { session, apiClient });
+    await press('Hide from Portfolio');
+    return () => getWork().credits.map(({ showInPortfolio }) => showInPortfolio);
+  }
+
+  test('hides each on its own, however quickly they follow', async () => {
+    const apiClient = new PretendApi()
+      .on('POST /v2/works/w1/remove-from-portfolio/ana', {})
+      .on('POST /v2/works/w1/remove-from-portfolio/vela', {});
+    const getShown = await openPortfolios(apiClient);
+    expect(
+      screen
+        .getAllByRole('button', { name: /^Hide (Vela|Ana)/ })
+        .map((button) => button.getAttribute('aria-label')),
+    ).toEqual(['Hide Vela', 'Hide Ana Prado']); // by the profiles' ids
+    fireEvent.click(screen.getByRole('button', { name: 'Hide Vela' }));
+    fireEvent.click(screen.getByRole('button', { name: 'Hide Ana Prado' }));
+    screen.getByRole('button', { name: 'Re-add Vela' });
+    await vi.waitFor(() => expect(getShown()).toEqual([false, false]));
+  });
+
+  test('has the photo in the portfolio after thinking better of it on a slow line', async () => {
+    const hiding = createDelayedAnswer();
+    const readding = createDelayedAnswer();
+    const apiClient = new PretendApi()
+      .on('POST /v2/works/w1/remove-from-portfolio/vela', hiding.answer)
+      .on('POST /v2/works/w1/un-remove-from-portfolio/vela', readding.answer);
+    const getShown = await openPortfolios(apiClient);
+    fireEvent.click(screen.getByRole('button', { name: 'Hide Vela' }));
+    fireEvent.click(screen.getByRole('button', { name: 'Re-add Vela' }));
+    await act(async () => readding.resolve({}));
+    await act(async () => hiding.resolve({}));
+    await vi.waitFor(() => expect(apiClient.requests).toHaveLength(2));
+    await vi.waitFor(() => expect(getShown()).toEqual([true, true]));
+  });
 });

@@ -16,7 +16,7 @@ import type { Work } from '@/domain/works/work';
 import { getWorkDownloadUrl } from '@/domain/works/workApi';
 import { isSubmissionCollection } from '@/domain/works/workCollectionStore';
 import { getCreditsForDisplay } from '@/domain/works/workCredits';
-import { isWorkVisibleInPortfolio } from '@/domain/works/workRules';
+import { isKeptOutOfPortfolio } from '@/domain/works/workRules';
 import { useWorkSecurityInfo } from '@/member/staff/useWorkSecurityInfo';
 import { ActionSheetItem, ActionSheetModal } from '@/ui/dialogs/ActionSheetModal';
 import { BlockIcon } from '@/ui/icons/BlockIcon';
@@ -97,7 +97,7 @@ export function WorkInfoModal(props: WorkInfoModalProps) {
   const isStaff = isStaffAdmin(session);
   const mayViewPrivateInfo = canViewPrivateWorkInfo(session, work);
   const mayHide = getPortfolioCredits(work, session).length > 0;
-  const isVisible = isWorkVisibleInPortfolio(session, work); // wherever it was opened from
+  const isKeptOut = isKeptOutOfPortfolio(session, work);
 
   return (
     <ActionSheetModal {...getWorkInfoHeading({ work, sortedCredits, opCredit })} onClose={onClose}>
@@ -170,11 +170,11 @@ export function WorkInfoModal(props: WorkInfoModalProps) {
       {mayHide ? (
         <ActionSheetItem
           closeSheet={false}
-          destructive={isVisible}
-          icon={isVisible ? XThinIcon : PlusThinIcon}
+          destructive={!isKeptOut}
+          icon={isKeptOut ? PlusThinIcon : XThinIcon}
           onSelect={() => setIsHiding(true)}
         >
-          {t(isVisible ? 'removeFromPortfolio' : 'unRemoveFromPortfolio')}
+          {t(isKeptOut ? 'unRemoveFromPortfolio' : 'removeFromPortfolio')}
         </ActionSheetItem>
       ) : null}
       {canDeleteWork(session, work) ? (
