@@ -68,6 +68,13 @@ test('no link brings the app down, whatever it holds', async () => {
   await app.dontSee('Restart App');
 });
 
+test.each(['mirelapetrosian', null])('a help article opens by its link for %s', async (member) => {
+  const app = await openApp(await startService({ member }));
+  await app.see(member ? 'Inspo' : 'Log In');
+  await app.follow('/article/dwr8vgoo7z-blocking');
+  await app.seeTitle('Help');
+});
+
 test('the way back leads through five kinds of screens', async () => {
   const app = await openApp(await startService());
   await app.page

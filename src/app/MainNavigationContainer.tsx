@@ -15,6 +15,8 @@ import { fitNavState } from '@/app/start/savedNavState';
 import type { AutoUpdateStatus } from '@/app/start/useAutoUpdater';
 import { useStartUp } from '@/app/start/useStartUp';
 import { useApiClient } from '@/core/AppContext';
+import { noteChange } from '@/core/requests/changes';
+import { MEANWHILE } from '@/core/requests/useReread';
 import { getViewerProfile, isLoggedIn } from '@/core/session/session';
 import { useSession, useSessionOrNull } from '@/core/session/SessionProvider';
 import { useFeatureFlag } from '@/core/settings/featureFlags';
@@ -26,6 +28,8 @@ import { linkingRef, navigationRef } from '@/navigation/navigationRefs';
 import { openState } from '@/navigation/paths/navigateToPath';
 import { useLinksWait } from '@/navigation/waitingLinks';
 import { onBackPress } from '@/platform/backButton';
+import { onNetworkReturn } from '@/platform/network';
+import { useAppStateReactivateListener } from '@/ui/loading/useAppStateReactivateListener';
 import { darkColors } from '@/ui/theme/palette';
 import { Text } from '@/ui/theme/Text';
 
@@ -110,10 +114,13 @@ function Screens({ isMember, linking, takeStartState }: ScreensProps) {
     if (!isShown) return undefined;
     // The same on the phone and in a browser, where the navigator would take over the page's own history.
     return linking.subscribe((address) => {
+      noteMeanwhile(); // a notification tells of something new
       const state = getStateFromAddress(address, linking);
       if (state) openState(state, linking.config);
     });
   }, [isShown, linking]);
+  useAppStateReactivateListener(noteMeanwhile);
+  useEffect(() => onNetworkReturn(noteMeanwhile), []);
   useEffect(() => onBackPress(goBack), []);
 
   if (!start) return <Spinner />;
@@ -138,6 +145,8 @@ function Screens({ isMember, linking, takeStartState }: ScreensProps) {
     </>
   );
 }
+
+const noteMeanwhile = () => noteChange(MEANWHILE);
 
 /** Gives the action that asks for what the first screen will show, before that screen is drawn. */
 function useAskAhead() {

@@ -8,9 +8,9 @@ import { useScreenNavigation } from '@/core/screenNavigation';
  * there, whatever is mounted counts as in front.
  *
  * It tells of a screen that covers this one only when that one shows. A press or a timer that has to know before asks
- * `useScreenNavigation`.
+ * `useScreenNavigation`. A view for which it makes no difference just now says so, and isn't drawn anew: then it gives true.
  */
-export function useIsFocused(): boolean {
+export function useIsFocused(doesMatter = true): boolean {
   const navigation = useScreenNavigation();
   const subscribe = (onChange: () => void) => {
     const ends = [
@@ -19,7 +19,7 @@ export function useIsFocused(): boolean {
     ];
     return () => ends.forEach((end) => end?.());
   };
-  const getIsFocused = () => navigation?.isFocused() ?? true;
+  const getIsFocused = () => !doesMatter || (navigation?.isFocused() ?? true);
   return useSyncExternalStore(subscribe, getIsFocused, getIsFocused);
 }
 

@@ -96,6 +96,7 @@ export type LoggedOutRouteName =
   | 'privacy'
   | 'contact'
   | 'web'
+  | 'browser-modal'
   | 'account-deleted-confirmation';
 
 export type TabRouteName = 'feed' | 'discover' | 'jobs' | 'get-published' | 'menu' | 'my-profile' | 'my-org';

@@ -49,6 +49,7 @@ const contact: ScreenRoute = {
   identity: ['subject', 'path'],
   subject: ['body', 'appendName'],
 };
+const browserModal: ScreenRoute = { screen: 'BrowserModalScreen', options: modal, subject: ['url'] };
 const acceptInvite: ScreenRoute = {
   screen: 'AcceptInviteScreen',
   identity: ['verificationComplete'],
@@ -124,7 +125,7 @@ export const loggedInRoutes: RouteTable<Exclude<LoggedInRouteName, 'tab-nav-stac
   'connection-finder': { screen: 'ConnectionFinderScreen', identity: ['step'] },
   'connection-requests': { screen: 'ConnectionRequestsScreen' },
   'start-verification': { screen: 'StartVerificationScreen' },
-  'browser-modal': { screen: 'BrowserModalScreen', options: modal, subject: ['url'] },
+  'browser-modal': browserModal,
   terms: { screen: 'TermsScreen', options: modal },
   'subscription-commission-program': { screen: 'SubscriptionCommissionTermsScreen', subject: ['slug'] },
   privacy: { screen: 'PrivacyPolicyScreen', options: modal },
@@ -194,6 +195,7 @@ export const loggedOutRoutes: RouteTable<LoggedOutRouteName> = {
   privacy: { screen: 'PrivacyPolicyScreen', options: modal },
   contact,
   web: { screen: 'WebContentScreen' },
+  'browser-modal': browserModal,
   'account-deleted-confirmation': { screen: 'AccountDeletedConfirmationScreen' },
 };
 

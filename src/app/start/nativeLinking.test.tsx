@@ -50,6 +50,8 @@ test('what only members may see waits for the login', () => {
 
 test.each([
   { path: '/terms', isLoggedIn: false },
+  { path: '/article/8hlek6ewi3', isLoggedIn: false },
+  { path: '/article/8hlek6ewi3', isLoggedIn: true },
   { path: '/login?target=/jobs', isLoggedIn: false },
   { path: '/ana/verify-ownership?token=t', isLoggedIn: false },
   { path: '/ana/verify-ownership?token=t&target=/x%3Fsignup%3Dtrue', isLoggedIn: false },

@@ -7,6 +7,9 @@ import { getLastChange, subscribeToChanges, takeMoment } from './changes';
 /** The things that a view tells of, by the names under which they change. */
 export type About = string | readonly string[] | null | undefined;
 
+/** What others did while the app heard nothing of it. It changes whenever the member is back in the app, or online. */
+export const MEANWHILE = 'meanwhile';
+
 export const getThings = (about: About): readonly string[] => (about ? [about].flat() : []);
 
 /** When a view last began to read: its answer knows of all changes before that. */

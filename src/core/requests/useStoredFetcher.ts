@@ -8,7 +8,7 @@ import { shallowEqual, type StoreChange, useStore, useStoreStateSelector } from 
 import type { StoreState } from '@/core/store/storeState';
 
 import type { RequestState } from './useRequestReducer';
-import { type About, useReading, useReread } from './useReread';
+import { type About, getThings, MEANWHILE, useReading, useReread } from './useReread';
 
 export interface StoredFetcherOptions<TData> {
   /** Names what the view is about, with all that `load` depends on; null asks for nothing. */
@@ -25,6 +25,8 @@ export interface StoredFetcherOptions<TData> {
   readonly isEnough?: (data: TData) => boolean;
   /** The things that the records tell of: after a change of them they are read again. */
   readonly about?: About;
+  /** They are read again when the member is back in the app, too: others may have changed them. */
+  readonly catchesUp?: boolean;
 }
 
 export interface StoredFetcherResult<TData> extends RequestState<TData> {
@@ -72,7 +74,8 @@ export function useStoredFetcher<TData>(options: StoredFetcherOptions<TData>): S
   };
 
   const reread = () => void ask({ keepsShown: select(store.getState()) !== null });
-  useReread(subject === null ? null : options.about, reading, reread);
+  const things = [...getThings(options.about), ...(options.catchesUp ? [MEANWHILE] : [])];
+  useReread(subject === null ? null : things, reading, reread);
 
   const begin = useEffectEvent(() => {
     if (!isToBegin) return undefined;

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { takeMoment } from '@/core/requests/changes';
+import { noteChange, takeMoment } from '@/core/requests/changes';
 import { useNewName } from '@/core/requests/useNewName';
 import { type StoredFetcherResult, useStoredFetcher } from '@/core/requests/useStoredFetcher';
 import { readAccount } from '@/core/session/accountChanges';
@@ -23,6 +23,8 @@ interface ProfileDetailFetcherOptions {
   readonly updateViewerSession?: boolean;
   /** Whether the view counts its connections: after a change of them it is read again. */
   readonly countsConnections?: boolean;
+  /** For somebody's page: it is read again when the member is back in the app. */
+  readonly catchesUp?: boolean;
   /** Called with the new slug of a profile that was renamed. */
   readonly onSlugChange?: (slug: string) => void;
 }
@@ -35,8 +37,9 @@ const THINGS_WITH_CONNECTIONS = [TEAMS, 'follow'];
 export function useProfileDetailFetcher(
   shownSlug: string | null | undefined,
   initialProfile?: Profile | null,
-  { revalidate, updateViewerSession, countsConnections, onSlugChange }: ProfileDetailFetcherOptions = {},
+  options: ProfileDetailFetcherOptions = {},
 ): StoredFetcherResult<Profile> {
+  const { revalidate, updateViewerSession, countsConnections, catchesUp, onSlugChange } = options;
   const store = useStore();
   const { refreshSession } = useSessionActions();
   const [newSlug, tellSlug] = useNewName(shownSlug);
@@ -44,6 +47,7 @@ export function useProfileDetailFetcher(
   const { data, ...request } = useStoredFetcher({
     subject: shownSlug || null,
     revalidate,
+    catchesUp,
     about: countsConnections ? THINGS_WITH_CONNECTIONS : SHOWN_THINGS,
     read: (state, slug) => (newSlug && findProfile(state, newSlug)) || findProfile(state, slug),
     isEnough: (profile) => Boolean(profile.detail),
@@ -54,6 +58,10 @@ export function useProfileDetailFetcher(
       const isAccount = findAccountInStoreState(store.getState(), slug) !== null;
       const profile = await (isAccount ? readAccount(ask) : ask());
       tellSlug({ asked: slug, name: profile.slug });
+      // They have accepted the member's invitation, or ended the connection: more than their record hangs on it.
+      const before = findProfile(store.getState(), slug)?.followedBack;
+      const { id, followedBack = before } = profile;
+      if (before !== undefined && before !== followedBack) noteChange(`follow/${id}`);
       if (updateViewerSession) void refreshSession();
       return (state) => ({
         ...updateProfilesBySlugStoreState(state, [profile], 'latest'),

@@ -1,4 +1,5 @@
 import { ana, createSession } from '../../../test/members';
+import { moss } from '../../../test/orgs';
 import { getPostedRoute } from './getPostedRoute';
 
 const vela = { ...ana, id: 20, slug: 'vela', profileType: 'organization' as const };
@@ -26,6 +27,14 @@ test.each([
   { who: 'a magazine', session: managing(vela), profile: vela, route: 'my-org-screen', modal: 'shareNew' },
   { who: 'a new magazine', session: managing(vela, 20), profile: vela, route: 'my-org-screen', modal: null },
   {
+    who: 'an agency, whose page would begin with its talents,',
+    session: managing(moss),
+    profile: moss,
+    route: 'my-org-screen',
+    modal: 'shareNew',
+    section: 'featuredWork',
+  },
+  {
     who: 'somebody whom the member represents',
     session: managing(rosa),
     profile: rosa,
@@ -47,7 +56,11 @@ test.each([
     route: 'profile',
     modal: 'shareNew',
   },
-])('the photos of $who are shown on $route', ({ session, profile, route, modal, isAfterInvite }) => {
-  const { routeName, params } = getPostedRoute(session, profile, { isAfterInvite });
-  expect([routeName, params?.slug, params?.modal]).toEqual([route, profile.slug, modal]);
-});
+])(
+  'the photos of $who are shown on $route',
+  ({ session, profile, route, modal, section = null, isAfterInvite }) => {
+    const { routeName, params } = getPostedRoute(session, profile, { isAfterInvite });
+    expect([routeName, params]).toEqual([route, expect.objectContaining({ slug: profile.slug, section })]);
+    expect(params?.modal).toBe(modal);
+  },
+);

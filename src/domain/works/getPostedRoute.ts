@@ -1,5 +1,6 @@
 import type { LoggedInSession } from '@/core/session/session';
 import { ApprovedLevel } from '@/core/vocabulary/enums';
+import { getPhotosSection } from '@/domain/profile/agencyRoster';
 import type { Profile } from '@/domain/profile/profile';
 import { isProfileOwner } from '@/domain/profile/profileRules';
 import { getProfileRoute } from '@/navigation/routeHelpers';
@@ -17,13 +18,14 @@ export function getPostedRoute(
   const { id, slug, profileType } = profile;
   const isOwn = id === editorSession.profile.id;
   const isOwnOrg = profileType === 'organization' && isProfileOwner(profile, editorSession);
-  const route = getProfileRoute(slug, { isOwn: isOwn && !isOwnOrg, isOwnOrg });
+  const { routeName } = getProfileRoute(slug, { isOwn: isOwn && !isOwnOrg, isOwnOrg });
+  const params = { slug, section: getPhotosSection(editorSession, profile) };
   const isOwner = isProfileOwner(profile, editorSession);
-  if (!isOwner && !isAfterInvite) return route;
+  if (!isOwner && !isAfterInvite) return { routeName, params };
 
   const notice = profileType === 'creative' ? 'reviewInfo' : null;
   const modal = !isOwner || isApproved(editorSession) ? 'shareNew' : notice;
-  return { ...route, params: { slug, tab: 'latest', modal, refreshedAt: Date.now() } };
+  return { routeName, params: { ...params, tab: 'latest', modal, refreshedAt: Date.now() } };
 }
 
 export const isApproved = ({ profile }: LoggedInSession) => profile.securityLevel >= ApprovedLevel;

@@ -1,10 +1,12 @@
 import type { ApiQuery } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
 import type { RefreshKey } from '@/core/store/storedLists';
+import { isCategoryClosed } from '@/domain/calls/callRules';
 import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 import { callRecords } from '@/domain/calls/submissionCategoryStore';
 import type { GetPublishedFilters } from '@/navigation/paths/getPublishedFilters';
 import { useStoredList } from '@/ui/lists/useStoredList';
+import { useReturn } from '@/ui/loading/useReturn';
 
 export interface CallForWorkListOptions {
   /** `false` asks only when `refresh` is called. */
@@ -24,18 +26,27 @@ export function useCallForWorkListFetcher(options: CallForWorkListOptions) {
   const { enabled = true, collectionId, owner, path, params, filters, refreshKey } = options;
   const apiClient = useApiClient();
   const query = { ...params, ...(filters && getFilterQuery(filters)) };
+  const isByDeadline = filters?.sort === 'closeDate';
 
-  return useStoredList(callRecords, {
+  const list = useStoredList(callRecords, {
     name: collectionId,
     owner,
     query: { ...query, refreshKey: undefined },
     refreshKey,
     manualRefresh: !enabled,
+    ...(isByDeadline && { revalidate: true }), // it is out of date without a new key
     async fetchPage() {
       const data = await apiClient.getRequiredRecords<SubmissionCategory>(path, 'submissionCategory', query);
       return { data, complete: true };
     },
   });
+
+  // Those that close soon have closed by the time that the member is back.
+  useReturn(() => {
+    const { data, loading } = list.req;
+    if (isByDeadline && !loading && data?.some(isCategoryClosed)) void list.refresh();
+  });
+  return list;
 }
 
 /** The service has its own names for two of the filters. */

@@ -1,6 +1,10 @@
 import { useNewName } from '@/core/requests/useNewName';
 import type { RequestState } from '@/core/requests/useRequestReducer';
-import { type StoredFetcherResult, useStoredFetcher } from '@/core/requests/useStoredFetcher';
+import {
+  type StoredFetcherOptions,
+  type StoredFetcherResult,
+  useStoredFetcher,
+} from '@/core/requests/useStoredFetcher';
 import { getOwn } from '@/core/store/keyedRecord';
 import { CALLS, fetchDetailedCategory } from '@/domain/calls/callApi';
 import { getCallKey } from '@/domain/calls/callRules';
@@ -19,15 +23,14 @@ interface DetailedCategoryResult extends Pick<
 export function useDetailedCategoryFetcher(
   orgSlug: string | null | undefined,
   catSlug: string | null | undefined,
-  /** `false` is content with what the store has. */
-  { revalidate }: { readonly revalidate?: boolean } = {},
+  options: Pick<StoredFetcherOptions<SubmissionCategory>, 'revalidate' | 'catchesUp'> = {},
 ): DetailedCategoryResult {
   const slugs = { orgSlug: orgSlug ?? '', catSlug: catSlug ?? '' };
   const subject = orgSlug && catSlug ? `${orgSlug}/${catSlug}` : null;
   const [newKey, tellKey] = useNewName(subject);
   const { refresh, ...state } = useStoredFetcher({
+    ...options,
     subject,
-    revalidate,
     about: CALLS,
     read: ({ detailedSubmissionCategoriesBySlugs: calls }, key) =>
       (newKey && getOwn(calls, newKey)) || getOwn(calls, key),

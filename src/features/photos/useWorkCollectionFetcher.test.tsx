@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react';
 import { type ReactNode, useEffect, useRef } from 'react';
 
@@ -40,6 +41,22 @@ const session = {
   detail: { managedReps: [{ managedProfile: { ...ana, id: 3, slug: 'vela' } }] },
 } as unknown as Session;
 
+/** The screen that the list stands on. */
+const listeners = new Set<() => void>();
+let isInFront = true;
+const navigation = {
+  isFocused: () => isInFront,
+  addListener: (_event: string, listener: () => void) => {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  },
+} as never;
+const moveTo = (front: boolean) =>
+  act(() => {
+    isInFront = front;
+    listeners.forEach((listener) => listener());
+  });
+
 type Inputs = Partial<Parameters<typeof useWorkCollectionFetcher>[0]>;
 
 async function renderFetcher(
@@ -48,7 +65,9 @@ async function renderFetcher(
 ) {
   const wrapper = ({ children }: { children: ReactNode }) => (
     <AppProviders apiClient={new PretendApi()} session={session} store={store}>
-      <FeatureFlagProvider>{children}</FeatureFlagProvider>
+      <NavigationContext value={navigation}>
+        <FeatureFlagProvider>{children}</FeatureFlagProvider>
+      </NavigationContext>
     </AppProviders>
   );
   const useFetcher = (changes: Inputs) => {
@@ -165,6 +184,17 @@ test('what the store holds is enough until it is invalidated, and then all of it
   expect(getPages()[1]).toEqual([0, 40]);
   await source.requests[1]!.answer({ works: createWorks(0, 40) });
   expect(result.current.works).toHaveLength(40);
+});
+
+test('under other screens, what is out of date waits for the member', async () => {
+  const source = createSource();
+  const { store, getPages } = await renderFetcher(source);
+  await source.requests[0]!.answer({ works: createWorks(0, 40) });
+  moveTo(false);
+  act(() => store.setState(invalidateWorkCollectionStoreState));
+  expect(getPages()).toHaveLength(1);
+  await act(async () => moveTo(true));
+  await vi.waitFor(() => expect(getPages()[1]).toEqual([0, 40]));
 });
 
 test('a view that comes back to a list keeps it while its parameters settle', async () => {

@@ -10,6 +10,7 @@ import { DELETED_WORKS, WORKS } from '@/domain/works/workApi';
 import type { WorkCollectionFetchParams } from '@/domain/works/workCollection';
 import { addWorksToCollectionStoreState } from '@/domain/works/workCollectionStore';
 import { leavesOutSensitive } from '@/features/safety/sensitive-content/leavesOutSensitive';
+import { useIsFocused } from '@/navigation/focus';
 import { isLastPage, usePageLoader } from '@/ui/lists/usePageLoader';
 
 import {
@@ -106,10 +107,12 @@ export function useWorkCollectionFetcher({
     setProgress({ ...place, subject, ownId, isLoaded: true, isComplete: false });
   }
 
+  // Under other screens, what is out of date can wait for the member.
+  const isWaiting = !useIsFocused(!own && works !== null);
   const { loading, error, fetchMore } = usePageLoader({
     subject,
     isToRevalidate: () => revalidate,
-    manualRefresh: !enabled,
+    manualRefresh: !enabled || isWaiting,
     isEnough: () => own?.isLoaded === true,
     isKnown: () => Boolean(works),
     getNext: () => (own && !own.isComplete ? own.offset : null),
@@ -121,7 +124,10 @@ export function useWorkCollectionFetcher({
         ownId: collectionId,
         offset,
         // As far as it had come: a shorter list would not reach to the member's place.
-        limit: Math.max(firstLimit, invalidatedAt === null ? 0 : Math.min(works?.length ?? 0, MOST_WORKS)),
+        limit: Math.max(
+          firstLimit,
+          lastInvalidatedAt === null ? 0 : Math.min(works?.length ?? 0, MOST_WORKS),
+        ),
         end: 0,
         readAt,
         isLoaded: false,

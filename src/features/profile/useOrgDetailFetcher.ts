@@ -1,4 +1,8 @@
-import { type StoredFetcherResult, useStoredFetcher } from '@/core/requests/useStoredFetcher';
+import {
+  type StoredFetcherOptions,
+  type StoredFetcherResult,
+  useStoredFetcher,
+} from '@/core/requests/useStoredFetcher';
 import { shallowEqual, useStore, useStoreStateSelector } from '@/core/store/store';
 import { CALLS } from '@/domain/calls/callApi';
 import { JOB_POSTS } from '@/domain/jobs/jobPostApi';
@@ -19,7 +23,7 @@ const SHOWN_THINGS = [CALLS, JOB_POSTS];
  */
 export function useOrgDetailFetcher(
   profile: Pick<Profile, 'slug' | 'profileType'> | null | undefined,
-  { revalidate }: { readonly revalidate?: boolean } = {},
+  { revalidate, catchesUp }: Pick<StoredFetcherOptions<OrgDetailData>, 'revalidate' | 'catchesUp'> = {},
 ): StoredFetcherResult<OrgDetailData> {
   const store = useStore();
   const orgSlug = profile?.profileType === 'organization' ? profile.slug : null;
@@ -27,6 +31,7 @@ export function useOrgDetailFetcher(
     subject: orgSlug,
     about: SHOWN_THINGS,
     revalidate,
+    catchesUp,
     read: (state, slug) => getOrgDetailDataFromStoreState(slug, state),
     isEqual: isSameData,
     async load(apiClient, slug) {

@@ -11,6 +11,7 @@ const NEWS_TYPES = {
   jobs: ['job_post_activity', 'message'],
   submissions: ['submission', 'message'],
   conversations: ['message'],
+  roster: ['agency_roster'],
 } as const;
 
 interface News {

@@ -95,6 +95,7 @@ test.each<[path: string, name: string, params?: object]>([
   ['/web/about?lang=fr', 'web', { subpath: '/about', lang: 'fr' }],
   ['/email-opt-out/a', 'web', { subpath: '/email-opt-out/a' }],
   ['/web-only/terms', 'terms'],
+  ['/article/8hlek6ewi3#top', 'browser-modal', { url: `${settings.appUrl}/article/8hlek6ewi3` }],
 
   ['/discover?tab=grow&tab=manage', 'discover', { tab: 'manage' }],
   ['/discover#top', 'discover'],

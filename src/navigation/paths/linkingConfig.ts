@@ -143,6 +143,7 @@ const LOGGED_OUT_PATH_NAMES = [
   'privacy',
   'contact',
   'web',
+  'browser-modal',
   'profile-dupe-list-logged-out',
   'profile-verify-ownership-logged-out',
   'app',
@@ -164,6 +165,7 @@ export const LOGGED_OUT_LINKING_CONFIG: LinkingConfig = {
 export const LOGGED_OUT_PATHS: readonly string[] = [
   ...LOGGED_OUT_PATH_NAMES.map((name) => `/${name}`),
   '/email-opt-out',
+  '/article',
 ];
 
 /** Paths that visitors and members share. */
@@ -172,6 +174,8 @@ const SHARED_PATHS = [
   '/privacy',
   '/terms',
   '/web',
+  '/browser-modal',
+  '/article',
   '/email-opt-out',
   '/photography-industry-survey',
   '/start',

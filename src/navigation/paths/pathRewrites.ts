@@ -1,4 +1,5 @@
 import { config } from '@/core/settings/config';
+import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
 import { isAsked } from '@/navigation/readParams';
 
@@ -42,6 +43,11 @@ const REWRITES: readonly Rewrite[] = [
     starts: ['web/', 'email-opt-out/', 'photography-industry-survey'],
     rewrite: ({ pathname, query }) =>
       toPath('/web', { ...query, subpath: pathname.replace(/^\/web(?=\/)/, '') }),
+  },
+  {
+    starts: ['article/'],
+    rewrite: ({ pathname }) =>
+      toPath('/browser-modal', { title: t('help'), url: `${config.appUrl}${pathname}` }),
   },
   {
     starts: ['feed?q='],

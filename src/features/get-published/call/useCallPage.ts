@@ -42,7 +42,7 @@ export function useCallPage({ orgSlug, catSlug }: CallSlugs) {
     updateViewerSession: false,
   });
   const org = useOrgDetailFetcher(profile.data, { revalidate });
-  const detailed = useDetailedCategoryFetcher(orgSlug, catSlug, { revalidate });
+  const detailed = useDetailedCategoryFetcher(orgSlug, catSlug, { revalidate, catchesUp: true });
   const unfinished = useUnfinishedSubmission({ orgSlug, catSlug, enabled: detailed.category !== null });
 
   const mainParts = [

@@ -4,6 +4,8 @@ import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
 import { sendOrRefresh } from '@/core/requests/refusals';
 import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
+import { getViewerProfile } from '@/core/session/session';
+import { useSession } from '@/core/session/SessionProvider';
 import { getOwn } from '@/core/store/keyedRecord';
 import { useLatestRef } from '@/core/useLatestRef';
 import {
@@ -21,7 +23,11 @@ import type { ProfileWithEntry } from '@/domain/profile/profileCollections';
 import { useProfileWithEntryListFetcher } from '@/domain/profile/useProfileListFetcher';
 import { countDiscoverFilters, type DiscoverFilters } from '@/features/discover/filters/discoverFilters';
 import type { StatusCounts } from '@/features/profile/agencyRoster';
+import { useRefreshOnNews } from '@/member/news/useRefreshOnNews';
+import { useRefocused } from '@/navigation/focus';
 import { useIsNewVisit } from '@/navigation/useIsNewVisit';
+import { usePageRefresh } from '@/navigation/usePageRefresh';
+import { useRouteParams } from '@/navigation/useRouteParams';
 
 import { searchCreativesForAgency } from './searchCreativesForAgency';
 import { useAgencyRosterCounts } from './useAgencyRosterCounts';
@@ -53,10 +59,14 @@ export function useAgencyRosterManager({ slug: agencySlug }: Pick<Profile, 'slug
     refreshKey,
     fetchLimit,
   });
-  const [counts, changeCounts, areUnknown] = useShownCounts(
+  const { counts, changeCounts, areUnknown, refreshCounts } = useShownCounts(
     canEdit ? agencySlug : null,
     `${refreshKey}/${reviewStatus}`,
   );
+  useRosterRefresh(canEdit, () => {
+    if (!fetcher.req.loading) void fetcher.refresh();
+    void refreshCounts();
+  });
   const [updates, setStatusUpdate] = useAgencyRosterStatusUpdates({ agencySlug, refreshKey });
   const [actionsReq, submit] = useSubmitRequest();
   const [answeredSlugs] = useState(() => new Set<string>());
@@ -101,6 +111,17 @@ export function useAgencyRosterManager({ slug: agencySlug }: Pick<Profile, 'slug
   };
 }
 
+/** People name an agency, or leave it, at any time: it sees that by itself, and everybody when they pull the page down. */
+function useRosterRefresh(canEdit: boolean, refresh: () => void) {
+  const viewerId = getViewerProfile(useSession())?.id ?? null;
+  const follow = () => {
+    if (canEdit) refresh();
+  };
+  usePageRefresh(refresh);
+  useRefocused(follow);
+  useRefreshOnNews({ viewerId: canEdit ? viewerId : null, about: 'roster' }, follow);
+}
+
 interface RosterQuery extends Required<Omit<RosterOptions, 'forceRefresh'>> {
   readonly agencySlug: string;
 }
@@ -108,8 +129,9 @@ interface RosterQuery extends Required<Omit<RosterOptions, 'forceRefresh'>> {
 function useRosterFetcher(query: RosterQuery) {
   const { agencySlug, canEdit, filters, reviewStatus, refreshKey, fetchLimit } = query;
   const apiClient = useApiClient();
-  // Back from another screen, a visitor finds the list as it was.
+  // Back from another screen, a visitor finds the list as it was, unless they refresh the page.
   const isNewVisit = useIsNewVisit();
+  const { refreshedAt } = useRouteParams();
 
   return useProfileWithEntryListFetcher<AgencyProfile>({
     name: 'agency-roster',
@@ -118,7 +140,7 @@ function useRosterFetcher(query: RosterQuery) {
     refreshKey,
     fetchLimit,
     about: getRosterThing(agencySlug),
-    revalidate: canEdit || isNewVisit,
+    revalidate: canEdit || isNewVisit || Boolean(refreshedAt),
     async fetchPage({ offset, limit }) {
       const page = { agencySlug, reviewStatus, offset, limit };
       const records =
@@ -148,8 +170,8 @@ function useShownCounts(agencySlug: string | null, loadKey: string) {
     list: [],
   });
   const latestCountsRef = useLatestRef(counts); // an action may take longer than they do
-  const refreshCounts = useEffectEvent(() => void refresh());
-  useEffect(() => refreshCounts(), [loadKey]);
+  const start = useEffectEvent(() => void refresh());
+  useEffect(() => start(), [loadKey]);
 
   const since = changes.base === counts ? changes.list : [];
   const add = (change: CountChange) => {
@@ -159,7 +181,12 @@ function useShownCounts(agencySlug: string | null, loadKey: string) {
       list: previous.base === base ? [...previous.list, change] : [change],
     }));
   };
-  return [counts && applyChanges(counts, since), add, areUnknown] as const;
+  return {
+    counts: counts && applyChanges(counts, since),
+    changeCounts: add,
+    areUnknown,
+    refreshCounts: refresh,
+  };
 }
 
 function applyChanges(counts: StatusCounts, changes: readonly CountChange[]): StatusCounts {

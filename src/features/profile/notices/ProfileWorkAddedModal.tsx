@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
-import { canShowAgencyRoster } from '@/domain/profile/agencyRoster';
+import { getPhotosSection } from '@/domain/profile/agencyRoster';
 import type { Profile } from '@/domain/profile/profile';
 import { getProfileContentShareInfo } from '@/domain/profile/profileSharing';
 import { ContentShareButtonList } from '@/features/sharing/ContentShareButtonList';
@@ -22,7 +22,7 @@ interface ProfileWorkAddedModalProps {
 export function ProfileWorkAddedModal({ profile, onClose }: ProfileWorkAddedModalProps) {
   const { colors } = useTheme();
   const { bottom } = useAppInsets();
-  const section = canShowAgencyRoster(useSession(), profile) ? 'featuredWork' : null;
+  const section = getPhotosSection(useSession(), profile);
 
   return (
     <ContentModal

@@ -1,15 +1,17 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { isLoggedIn } from '@/core/session/session';
+import { isLoggedIn, type Session } from '@/core/session/session';
 import { isSensitiveContentProhibitedPlatform } from '@/core/settings/thisPlatform';
 import { t } from '@/core/texts/translations';
+import { canEditRoster } from '@/domain/profile/agencyRoster';
 import type { Profile } from '@/domain/profile/profile';
 import { canProfileHaveHero, isAgencyProfile } from '@/domain/profile/profileRules';
 import { CallsForWorkModal } from '@/features/calls/list/CallsForWorkModal';
 import { useAgencyRosterCounts } from '@/features/orgs/roster/useAgencyRosterCounts';
 import { useNavDimensions } from '@/navigation/navDimensions';
 import { useIsNewVisit } from '@/navigation/useIsNewVisit';
+import { usePageRefresh } from '@/navigation/usePageRefresh';
 import { Spinner2 } from '@/ui/controls/Spinner2';
 import { HeroHeaderBackground } from '@/ui/theme/HeroHeaderBackground';
 
@@ -32,7 +34,7 @@ export function ProfileDetailOrgContent(props: ProfileDetailOrgContentProps) {
   const { includeInsets = true, customActionBar } = props;
   const { insets, topNavHeight } = useNavDimensions();
   const [isShowingCalls, setIsShowingCalls] = useState(false);
-  const rosterCounts = useRosterCounts(profile);
+  const rosterCounts = useRosterCounts(session, profile);
 
   const isHeroWithheld = profileDetail?.heroHasSensitiveContent && isSensitiveContentProhibitedPlatform();
   const heroUuid = canProfileHaveHero(profile) && !isHeroWithheld ? profile.heroUuid : null;
@@ -90,10 +92,12 @@ export function ProfileDetailOrgContent(props: ProfileDetailOrgContentProps) {
 }
 
 /** How many an agency represents, asked for along with the rest of its page. */
-function useRosterCounts(profile: Profile): StatusCounts | null {
+function useRosterCounts(session: Session, profile: Profile): StatusCounts | null {
   const revalidate = useIsNewVisit();
   const agencySlug = isAgencyProfile(profile) ? profile.slug : null;
-  return useAgencyRosterCounts({ agencySlug, revalidate }).counts;
+  const { counts, refresh } = useAgencyRosterCounts({ agencySlug, revalidate });
+  usePageRefresh(() => canEditRoster(session, profile) || refresh()); // its editors' list counts by itself
+  return counts;
 }
 
 const styles = StyleSheet.create({
