@@ -3,6 +3,7 @@ import { removeDiacritics } from './removeDiacritics';
 test.each([
   ['Zoë Ångström', 'Zoe Angstrom'],
   ['e\u0301', 'e'],
+  ['Adébọ̀wálé', 'Adebowale'],
   ['Søren Łuk', 'Soren Luk'],
   ['Ǿ', 'O'],
   ['한국 हिन्दी 🎨', '한국 हिन्दी 🎨'],

@@ -23,12 +23,18 @@ const SPELLINGS: Readonly<Record<string, string>> = {
   Þ: 'Th',
 };
 
+/** Marks that their letter has no character with: the second one of "ọ̀", or the dot that a lower-case "İ" keeps. */
+const MARKS_APART = /[\u0300-\u036f]/g;
+
 /** "Zoë Müller" gives "Zoe Muller". */
 export function removeDiacritics(text: string): string {
   // Letter by letter: in some scripts the marks between the letters are vowels.
-  return text.normalize('NFC').replace(/[^\0-\x7f]/gu, (letter) => {
-    const [base, ...marks] = letter.normalize('NFD');
-    const plain = marks.length > 0 && marks.every((mark) => /\p{M}/u.test(mark)) ? base! : letter;
-    return SPELLINGS[plain] ?? plain;
-  });
+  return text
+    .normalize('NFC')
+    .replace(/[^\0-\x7f]/gu, (letter) => {
+      const [base, ...marks] = letter.normalize('NFD');
+      const plain = marks.length > 0 && marks.every((mark) => /\p{M}/u.test(mark)) ? base! : letter;
+      return SPELLINGS[plain] ?? plain;
+    })
+    .replace(MARKS_APART, '');
 }

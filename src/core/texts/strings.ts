@@ -22,15 +22,27 @@ export function formatNumber(value: number): string {
   return String(value).replace(/\B(?=(\d{3})+$)/g, ',');
 }
 
+/**
+ * A typed number in the digits that code reads: Arabic and Persian keyboards have digits and separators of their own. What
+ * comes out of an `Input` for numbers has been through it.
+ */
+export function toPlainDigits(text: string): string {
+  return text
+    .replace(/[\u0660-\u0669\u06f0-\u06f9]/g, (digit) => String(digit.charCodeAt(0) & 0xf))
+    .replace(/\u066b/g, '.')
+    .replace(/\u060c/g, ',')
+    .replace(/\u066c/g, ''); // groups thousands, and nothing else
+}
+
 /** A number as somebody typed it, not a number if there is none. Many keyboards have a comma in place of the point. */
 export function readTypedNumber(text: string): number {
-  return parseFloat(text.trim().replace(',', '.'));
+  return parseFloat(toPlainDigits(text).trim().replace(',', '.'));
 }
 
 /** "free trial" and "FREE TRIAL" both give "Free Trial". */
 export function toTitleCase(text: string): string {
-  return text.toLowerCase().replace(/(^|[^\p{L}\p{N}'’])(\p{L})/gu, (_, before: string, letter: string) => {
-    return before + letter.toUpperCase();
+  return text.replace(/([\p{L}\p{N}'’])([\p{L}\p{M}\p{N}'’]*)/gu, (_, first: string, others: string) => {
+    return first.toUpperCase() + others.toLowerCase();
   });
 }
 
@@ -127,7 +139,7 @@ export const tidyBlanks = (text: string): string => text.trim().replace(/\s+/g, 
 
 /** North American numbers in their usual form; all others as the member wrote them. */
 export function formatPhone(phone: string): string {
-  const text = tidyBlanks(phone);
+  const text = tidyBlanks(toPlainDigits(phone));
   const [, country, area, exchange, line] =
     /^(\+?1)?([2-9]\d{2})(\d{3})(\d{4})$/.exec(text.replace(/[\s().-]/g, '')) ?? [];
   return area ? `${country ? '+1 ' : ''}(${area}) ${exchange}-${line}` : text;

@@ -74,6 +74,7 @@ test('the figure counts once, the weight never', () => {
 test.each([
   { name: 'feet alone', values: { heightFeet: '5', heightInches: '' }, heightInches: 60 },
   { name: 'inches alone', values: { heightFeet: '0', heightInches: '65' }, heightInches: 65 },
+  { name: 'Arabic digits', values: { heightFeet: '٥', heightInches: '٧٫٥' }, heightInches: 67.5 },
   { name: 'no number', values: { heightInches: 'tall' }, heightInches: null },
 ])('a height typed with $name is saved as $heightInches inches', ({ values, heightInches }) => {
   expect(parseMeasurementsForSaving(values, 'us').heightInches).toBe(heightInches);

@@ -1,8 +1,8 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { config } from '@/core/settings/config';
+import { getAppVersionString } from '@/core/settings/getAppVersionString';
 import { hideSecrets, withoutSecrets } from '@/core/tracking/withoutSecrets';
 import { getWebPathFromRoute } from '@/navigation/paths/webPaths';
-import { appRelease } from '@/platform/appRelease';
 import { deviceInfo, getLocales } from '@/platform/device';
 
 /** The page that the member was on: a route, or its path. */
@@ -52,8 +52,4 @@ export function getAppMeta(page: SupportPage): string {
     `Versions: ${getAppVersionString()}`,
     `Language: ${getLocales()[0]?.languageTag ?? 'unknown'}`,
   ].join('\n');
-}
-
-export function getAppVersionString(): string {
-  return `${config.stage} ${appRelease.version} (${appRelease.build}) / ${config.appVersion}`;
 }

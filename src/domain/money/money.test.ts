@@ -60,6 +60,8 @@ test.each([
   ['12,50 €', 12, 50],
   ['1 250', 1250, 0],
   ['0.5', 0, 50],
+  ['٦٥٠', 650, 0],
+  ['۱٬۲۵۰٫۵', 1250, 50],
 ])('"%s" typed as pay is %d whole units and %d hundredths', (text, currencyMajorPart, currencyMinorPart) => {
   expect(parseTypedAmount(text)).toEqual({ currencyMajorPart, currencyMinorPart });
 });

@@ -1,5 +1,5 @@
 import { getOwn } from '@/core/store/keyedRecord';
-import { formatNumber } from '@/core/texts/strings';
+import { formatNumber, toPlainDigits } from '@/core/texts/strings';
 
 export const DEFAULT_CURRENCY_CODE = 'USD';
 export const USD_SYMBOL = '$';
@@ -106,7 +106,7 @@ const GROUPED_THOUSANDS = /^-?[1-9]\d{0,2}([.,]\d{3})+$/;
  * point: "425,50" must not become a bid of 42,550. And money has no thousandths: "1.000" is a thousand.
  */
 export function tidyTypedAmount(text: string): string {
-  const typed = text.replace(/[^\d.,-]/g, '');
+  const typed = toPlainDigits(text).replace(/[^\d.,-]/g, '');
   if (GROUPED_THOUSANDS.test(typed)) return typed.replace(/[.,]/g, '');
   const [, whole, hundredths] = /^(.*),(\d{0,2})$/.exec(typed) ?? [];
   return keepNumber(whole === undefined ? typed : `${whole.replace(/\./g, '')}.${hundredths}`);

@@ -132,7 +132,7 @@ function beginsWord(name: string, text: string): boolean {
   return false;
 }
 
-const isWordCharacter = (text: string) => /^[\p{L}\p{N}_]/u.test(text);
+const isWordCharacter = (text: string) => /^[\p{L}\p{M}\p{N}_]/u.test(text);
 
 function findMistyped(typedText: string, profiles: readonly Profile[]): ProfileSearchEntry[] {
   return distinctBy(profiles, ({ id }) => id)

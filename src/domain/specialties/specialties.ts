@@ -172,8 +172,9 @@ export function isApprovedSpecialty(specialty: string): specialty is (typeof APP
   return APPROVED.some((approved) => approved === specialty);
 }
 
+/** Whether only businesses have it: one of the general trades, or of the finer ones that they choose from. */
 export function isOrgSpecialty(specialty: string): boolean {
-  return ORGANIZATIONS.some((organization) => organization === specialty);
+  return [...ORGANIZATIONS, ...AGENCIES, ...BRANDS, ...BUSINESSES].some((trade) => trade === specialty);
 }
 
 /** Photographers may claim the rights to a work that somebody else added. */

@@ -46,6 +46,11 @@ test.each<{ params: SearchProfilesParams; sends: object }>([
     params: { specialtyNames: 'Publication' },
     sends: { specialtyNames: undefined, organizationAccountTypes: 'publisher', excludeOrgs: false },
   },
+  { params: { specialtyNames: 'Photographer' }, sends: { excludeOrgs: true } },
+  ...['Photography Studio', 'Modeling Agency', 'Fashion Brand'].map((specialtyNames) => ({
+    params: { specialtyNames },
+    sends: { specialtyNames, excludeOrgs: false, excludeSpecialtyNames: EDITORS },
+  })),
   { params: { search: 'ana' }, sends: { excludeOrgs: false } },
   { params: { search: 'ana', excludeOrgs: true }, sends: { excludeOrgs: true } },
   { params: { excludeOrgs: null }, sends: { excludeOrgs: undefined } },

@@ -20,7 +20,7 @@ interface EditableSettingProps<Value> extends Omit<
   readonly modalTitle?: string;
   /** For a value that says nothing although it is not null. */
   readonly valueIsEmpty?: boolean;
-  /** What the row shows in place of the value. */
+  /** What the row shows in place of the value, cut to fit. */
   readonly displayValue?: ReactNode;
   readonly displayValueMaxWidth?: number;
   readonly showIcon?: boolean;
@@ -33,7 +33,10 @@ interface EditableSettingProps<Value> extends Omit<
   readonly onPress?: () => void;
 }
 
-/** One setting in a row; a press opens the form that changes it. In large letters the value stands below its label. */
+/**
+ * One setting in a row; a press opens the form that changes it. A value stands there whole, and in large letters below its
+ * label.
+ */
 export function EditableSetting<Value>(props: EditableSettingProps<Value>) {
   const {
     label,
@@ -73,8 +76,9 @@ export function EditableSetting<Value>(props: EditableSettingProps<Value>) {
             <View style={{ flexShrink: 1, maxWidth: hasLargeText ? undefined : displayValueMaxWidth }}>
               {typeof shownValue === 'string' ? (
                 <Text
+                  align={hasLargeText ? undefined : 'right'}
                   color={isEmpty ? colors.muted : colors.fg}
-                  numberOfLines={hasLargeText ? 2 : 1}
+                  numberOfLines={displayValue === undefined ? undefined : hasLargeText ? 2 : 1}
                   size={16}
                 >
                   {shownValue}

@@ -1,6 +1,7 @@
 import { use, useState } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
 
+import { toPlainDigits } from '@/core/texts/strings';
 import { useTheme } from '@/ui/theme/themes';
 
 import { FormContext } from './Form';
@@ -54,6 +55,7 @@ export function Input(props: InputProps) {
   const styles = useInputStyles(error);
   const accessibility = useTextFieldAccessibility(error, nativeProps.accessibilityLabel);
   const [startText] = useState(() => stringifyInputValue(defaultValue));
+  const fieldProps = { ...(type && Object.hasOwn(typeProps, type) && typeProps[type]), ...nativeProps };
 
   return (
     <TextInput
@@ -62,19 +64,23 @@ export function Input(props: InputProps) {
       placeholderTextColor={colors.inputPlaceholder}
       returnKeyType={form && !onSubmitEditing ? 'done' : undefined}
       submitBehavior="submit"
-      {...(type && Object.hasOwn(typeProps, type) && typeProps[type])}
-      {...nativeProps}
+      {...fieldProps}
       {...accessibility}
       {...(value === undefined ? { defaultValue: startText } : { value: stringifyInputValue(value) })}
       autoComplete={autoComplete === 'new-password' ? 'password' : autoComplete}
-      // Keyboards add a blank after an address.
-      onChangeText={type === 'email' && onChange ? (text) => onChange(text.trim()) : onChange}
+      onChangeText={onChange && ((text) => onChange(readKeys(text, fieldProps)))}
       onSubmitEditing={onSubmitEditing ?? form?.formSubmit}
       placeholder={placeholder || undefined}
       ref={inputRef}
       style={[styles.box, ownStyles.field, styles.error, className]}
     />
   );
+}
+
+/** What the member meant: keyboards add a blank after an address, and some have digits that code doesn't read. */
+function readKeys(text: string, { keyboardType, inputMode }: TextInputProps): string {
+  if (keyboardType === 'email-address') return text.trim();
+  return /pad|numeric|decimal|tel/.test(`${keyboardType} ${inputMode}`) ? toPlainDigits(text) : text;
 }
 
 interface InputWithChangeEventProps extends Omit<InputProps, 'onChange'> {

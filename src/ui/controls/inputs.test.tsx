@@ -68,6 +68,20 @@ test.each([
   expect(field.value).toBe(shown);
 });
 
+test.each([
+  { Field: Input, props: { type: 'number' }, reads: '12.5' },
+  { Field: Input, props: { inputMode: 'decimal' as const }, reads: '12.5' },
+  { Field: Input, props: { keyboardType: 'phone-pad' as const }, reads: '12.5' },
+  { Field: NumberInput, props: { hasDecimal: true }, reads: '12.5' },
+  { Field: NumberInput, props: {}, reads: '12' },
+  { Field: Input, props: { type: 'text' }, reads: '۱۲٫۵' },
+])('a $Field.name with $props reads "$reads" from a Persian keyboard', ({ Field, props, reads }) => {
+  const onChange = vi.fn();
+  renderInScreen(<Field {...props} accessibilityLabel="Field" onChange={onChange} />);
+  fireEvent.change(getText('Field'), { target: { value: '۱۲٫۵' } });
+  expect(onChange).toHaveBeenCalledExactlyOnceWith(reads);
+});
+
 test('a number field takes a later default, but no empty one', () => {
   const { rerender } = renderInScreen(<NumberInput accessibilityLabel="Price" defaultValue={0} />);
   expect(getText('Price').value).toBe('');

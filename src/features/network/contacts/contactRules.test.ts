@@ -77,12 +77,16 @@ test.each([
   { text: 'Joan ', finds: ['Joan'] }, // as a keyboard completes it
   { text: '(212) 555-01', finds: ['Joan'] },
   { text: '0212 555', finds: ['Joan'] },
+  { text: '٠٢١٢ ٥٥٥', finds: ['Joan'] },
+  { text: 'İpek', finds: ['Ipek Isık'] },
+  { text: 'ipek işık', finds: ['Ipek Isık'] },
   { text: '(', finds: [] },
 ])('"$text" finds $finds', ({ text, finds }) => {
   const contacts = [
     createContact('Joan', { phoneNumbers: ['+12125550147'] }),
     createContact('Susan Anders'),
     createContact('Ána Ruiz'),
+    createContact('İpek Işık'),
   ];
   const names = searchContacts(contacts, text).map(({ name }) =>
     name.normalize('NFD').replace(/\p{M}/gu, ''),

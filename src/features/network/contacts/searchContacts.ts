@@ -1,11 +1,11 @@
 import { removeDiacritics } from '@/core/texts/removeDiacritics';
-import { quoteRegExpPattern } from '@/core/texts/strings';
+import { quoteRegExpPattern, toPlainDigits } from '@/core/texts/strings';
 import { getUnaccentedName } from '@/domain/profile/buildProfileSearchResults';
 
 import type { Contact } from '../contactList';
 
-const WORD_START = '(?<![\\p{L}\\p{N}])';
-const WORD_END = '(?![\\p{L}\\p{N}])';
+const WORD_START = '(?<![\\p{L}\\p{M}\\p{N}])';
+const WORD_END = '(?![\\p{L}\\p{M}\\p{N}])';
 
 const NUMBER = /^[\d\s+()./-]*\d[\d\s+()./-]*$/;
 
@@ -17,8 +17,8 @@ export function searchContacts(contacts: readonly Contact[], text: string): Cont
 }
 
 function searchAsTyped(contacts: readonly Contact[], text: string): Contact[] {
-  const isNumber = NUMBER.test(text);
-  const query = isNumber ? getDigits(text) : removeDiacritics(text.toLowerCase());
+  const isNumber = NUMBER.test(toPlainDigits(text));
+  const query = isNumber ? getDigits(text) : removeDiacritics(text);
   if (!query) return [...contacts];
   const pattern = quoteRegExpPattern(query);
   const [contains, begins, atWordStart, asWord] = [
@@ -31,7 +31,8 @@ function searchAsTyped(contacts: readonly Contact[], text: string): Contact[] {
   const found = contacts.flatMap((contact) => {
     const name = getUnaccentedName(contact.name);
     const number = contact.phoneNumbers[0] ?? '';
-    const texts = [name, contact.emails[0] ?? '', isNumber ? getDigits(number) : number].filter(Boolean);
+    const own = isNumber ? [toPlainDigits(name), getDigits(number)] : [name, number];
+    const texts = [...own, contact.emails[0] ?? ''].filter(Boolean);
     if (!texts.some((one) => contains.test(one))) return [];
     const fits = (wanted: RegExp) => texts.some((one) => wanted.test(one));
     const score =
@@ -45,4 +46,7 @@ function searchAsTyped(contacts: readonly Contact[], text: string): Contact[] {
 }
 
 /** People write numbers with blanks and brackets, and at home with a 0 in the place of the country. */
-const getDigits = (text: string) => text.replace(/\D/g, '').replace(/^0+(?=\d)/, '');
+const getDigits = (text: string) =>
+  toPlainDigits(text)
+    .replace(/\D/g, '')
+    .replace(/^0+(?=\d)/, '');

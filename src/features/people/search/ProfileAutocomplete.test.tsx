@@ -176,4 +176,6 @@ test.each([
   ['McKenna DeLuca', 'McKenna DeLuca'],
   ['3rd Eye', '3rd Eye'],
   ['éva Nagy', 'Éva Nagy'],
+  ['adébọ̀wálé', 'Adébọ̀wálé'],
+  ['İpek ışık', 'İpek Işık'],
 ])('%s becomes %s', (text, name) => expect(capitalizeName(text)).toBe(name));

@@ -4,9 +4,9 @@ import { sortManagedReps } from '@/core/session/managedProfiles';
 import type { LoggedInSession } from '@/core/session/session';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { config } from '@/core/settings/config';
+import { getAppVersionString } from '@/core/settings/getAppVersionString';
 import { t } from '@/core/texts/translations';
 import { PendingLevel } from '@/core/vocabulary/enums';
-import { getAppVersionString } from '@/domain/messages/supportEmail';
 import { canAddBusinessProfile, isStaffAdmin } from '@/domain/profile/permissions';
 import { useSessionLogout } from '@/member/login/logout';
 import {
