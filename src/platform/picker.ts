@@ -78,7 +78,11 @@ export async function pickFiles(options: {
 async function copyToCache(asset: PickedDocumentAsset): Promise<PickedDocumentAsset> {
   const [extension = ''] = /\.\w+$/.exec(asset.name) ?? [];
   const copy = new File(Paths.cache, randomUuid() + extension);
-  await new File(asset.uri).copy(copy);
+  try {
+    await new File(asset.uri).copy(copy);
+  } catch (failure) {
+    return { ...asset, failure };
+  }
   return { ...asset, uri: copy.uri };
 }
 

@@ -11,6 +11,8 @@ export interface PickedDocumentAsset {
   readonly name: string;
   readonly uri: string;
   readonly mimeType?: string;
+  /** Why the phone can't hand it over: it may lie in a cloud that is out of reach. */
+  readonly failure?: unknown;
 }
 
 export type MediaKind = 'image' | 'video' | 'all';

@@ -19,13 +19,13 @@ export interface ContractValues {
 
 /**
  * Saves what an applicant wrote and attached, as far as the contract lacks it: words and payment first, then the files. The
- * note goes with the first change.
+ * note goes with the first change. Gives the new files, which the contract has then.
  */
 export async function saveContractValues(
   apiClient: ApiClient,
   contract: JobContract,
   { message, payment, finishFiles, note = null }: ContractValues,
-): Promise<void> {
+): Promise<FileChanges['uploads']> {
   const { id: contractId, version: expectedVersion, initialMessage } = contract;
   let openNote = note;
   const takeNote = () => {
@@ -40,11 +40,13 @@ export async function saveContractValues(
       updates: { ...payment, initialMessage: message, expectedVersion, ...takeNote() },
     });
   }
-  const { added, removedIds } = getOpenFileChanges(contract.attachments, await finishFiles());
+  const files = await finishFiles();
+  const { added, removedIds } = getOpenFileChanges(contract.attachments, files);
   for (const attachmentId of removedIds) {
     await removeAttachmentFromJobContract(apiClient, { contractId, attachmentId, ...takeNote() });
   }
   for (const uploadInfo of added) {
     await addAttachmentToJobContract(apiClient, { contractId, uploadInfo, ...takeNote() });
   }
+  return files.uploads;
 }

@@ -1,6 +1,7 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
+import { dismissKeyboard } from '@/platform/keyboard';
 import { useModalFocus } from '@/platform/modalFocus';
 
 import { useIsNew } from './useIsNew';
@@ -15,6 +16,14 @@ interface DialogViewProps extends ViewProps {
 export function DialogView({ ref, isOpen, style, ...props }: DialogViewProps) {
   const viewRef = useRef<View>(null);
   useImperativeHandle(ref, () => viewRef.current as View, []);
+  const hasFocusRef = useRef(false);
+  // A field that goes away while it has the focus leaves the keyboard open. Owners may take a dialog away at any time.
+  useLayoutEffect(
+    () => () => {
+      if (hasFocusRef.current) dismissKeyboard();
+    },
+    [isOpen],
+  );
   useModalFocus(viewRef, isOpen);
   const isNew = useIsNew();
 
@@ -22,6 +31,12 @@ export function DialogView({ ref, isOpen, style, ...props }: DialogViewProps) {
     <View
       {...props}
       aria-modal
+      onBlur={() => {
+        hasFocusRef.current = false;
+      }}
+      onFocus={() => {
+        hasFocusRef.current = true;
+      }}
       ref={viewRef}
       role="dialog"
       style={[styles.view, style, isNew && styles.closed]}

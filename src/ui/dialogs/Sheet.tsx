@@ -12,7 +12,6 @@ import { type DimensionValue, StyleSheet, useWindowDimensions, View } from 'reac
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 
-import { dismissKeyboard } from '@/platform/keyboard';
 import { useReducedMotion } from '@/platform/motion';
 import { useAppInsets } from '@/platform/safeArea';
 import { KeyboardClearContext, useKeyboardHeight } from '@/ui/scrolling/KeyboardSpacer';
@@ -62,7 +61,6 @@ export function Sheet(props: SheetProps) {
     if (event === 'opening') onAnimate?.(-1, 0);
     if (event === 'leaving') {
       setIsOpen(false);
-      dismissKeyboard();
       onAnimate?.(0, -1);
     }
   });

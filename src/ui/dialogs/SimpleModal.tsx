@@ -10,7 +10,6 @@ import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { useHideNav } from '@/navigation/navDimensions';
-import { dismissKeyboard } from '@/platform/keyboard';
 import { useReducedMotion } from '@/platform/motion';
 import { USE_NATIVE_DRIVER_IN_USE as useNativeDriver } from '@/platform/nativeDriver';
 import { useAppInsets } from '@/platform/safeArea';
@@ -68,7 +67,6 @@ export function SimpleModal(props: SimpleModalProps) {
   };
   const close = () => {
     if (!isOpen) return;
-    dismissKeyboard(); // a field that goes away while it has the focus would leave it open
     setIsOpen(false);
     if (fadeDuration) moveTo(0, () => reportGone());
     else reportGone();

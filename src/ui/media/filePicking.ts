@@ -61,7 +61,8 @@ export async function toPickedDocument(
 ): Promise<Picked | null> {
   if (!assets) return null;
   for (const { mimeType } of assets) if (mimeType) assertKind(mimeType, rules);
-  return readEach(assets, async ({ name, uri, mimeType }) => {
+  return readEach(assets, async ({ name, uri, mimeType, failure }) => {
+    if (failure) throw failure;
     if (!mimeType) throw new InvariantError('file missing mime type');
     const blob = await readBlob(uri);
     // A picture that the phone can't read, such as a TIFF, goes along as a plain file.

@@ -62,11 +62,18 @@ export function useAttachmentUploader(unsentAs?: string) {
   };
 }
 
-/** What the files were for has them now; without `uuids`, the member has thrown all of it away. */
-export function forgetAttachments(unsentAs: string, uuids?: readonly string[]): void {
+/**
+ * What the files were for has those that `arrived`: if somebody takes one out there, it is not sent again. Without these, the
+ * member has thrown all of it away.
+ */
+export function forgetAttachments(
+  unsentAs: string,
+  arrived?: readonly Pick<SignedUploadUrl, 'uuid'>[],
+): void {
   const uploads = keptUploads.get(unsentAs);
   for (const item of uploads?.getItems() ?? []) {
-    if (!uuids || uuids.includes(item.uploadInfo?.uuid ?? '')) uploads?.onRemoveAttachmentItem(item);
+    if (!arrived || arrived.some(({ uuid }) => uuid === item.uploadInfo?.uuid))
+      uploads?.onRemoveAttachmentItem(item);
   }
 }
 

@@ -4,6 +4,7 @@ import { t } from '@/core/texts/translations';
 import { parseJobRateType } from '@/domain/jobs/jobPaymentInfo';
 import { CurrencyCodeAndAmountInput } from '@/features/jobs/inputs/CurrencyCodeAndAmountInput';
 import { Select } from '@/ui/controls/Select';
+import { useIsTight } from '@/ui/theme/useTextScale';
 
 import type { CustomBid } from './customBid';
 
@@ -22,9 +23,10 @@ interface CustomBidFieldsProps {
 
 /** A sum, and what it is paid for. */
 export function CustomBidFields({ bid, autoFocus, onChange, onSubmitEditing }: CustomBidFieldsProps) {
+  const isTight = useIsTight(); // a long sum has no room beside the rate
   return (
-    <View style={styles.row}>
-      <View style={styles.amount}>
+    <View style={isTight ? styles.lines : styles.row}>
+      <View style={isTight ? null : styles.amount}>
         <CurrencyCodeAndAmountInput
           autoFocus={autoFocus}
           currencyCode={bid.currencyCode}
@@ -34,7 +36,7 @@ export function CustomBidFields({ bid, autoFocus, onChange, onSubmitEditing }: C
           onSubmitEditing={onSubmitEditing}
         />
       </View>
-      <View style={styles.rate}>
+      <View style={isTight ? null : styles.rate}>
         <Select
           accessibilityLabel={t('rate')}
           className={styles.select}
@@ -49,6 +51,7 @@ export function CustomBidFields({ bid, autoFocus, onChange, onSubmitEditing }: C
 }
 
 const styles = StyleSheet.create({
+  lines: { gap: 6 },
   row: { flexDirection: 'row', gap: 6 },
   amount: { flex: 1 },
   rate: { width: 114 },

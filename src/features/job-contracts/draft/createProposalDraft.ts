@@ -9,7 +9,12 @@ import { sendWish } from '@/core/requests/sendWish';
 import { dropUnsent, getUnsent, keepUnsent } from '@/core/storage/unsent';
 import { reportError } from '@/core/tracking/reportError';
 import type { JobContract } from '@/domain/jobs/jobContract';
-import { fetchJobContract, getJobContractThing, getUnsentContractText } from '@/domain/jobs/jobContractApi';
+import {
+  fetchJobContract,
+  getJobContractThing,
+  getUnsentContractFiles,
+  getUnsentContractText,
+} from '@/domain/jobs/jobContractApi';
 import { proposeJobContractAsApplicant } from '@/domain/jobs/jobContractChangesApi';
 import {
   getBidPaymentInfo,
@@ -19,6 +24,7 @@ import {
 } from '@/domain/jobs/jobPaymentInfo';
 import type { JobPaymentInfo } from '@/domain/jobs/jobPost';
 import { keepChanges, restoreChanges } from '@/ui/controls/unsentChanges';
+import { forgetAttachments } from '@/ui/media/useAttachmentUploader';
 
 import { namesBudget } from '../bid/getJobContractBidOptions';
 import { type ContractValues, saveContractValues } from '../saveContractValues';
@@ -148,7 +154,7 @@ export function createProposalDraft(apiClient: ApiClient, { contract, onSaved }:
     const isToBeSent = isAgreed !== undefined && !isSent;
     const sent = { ...words, payment: isToBeSent ? getBidPaymentInfo(words.payment) : words.payment };
     known = { ...known, tries: [...known.tries, latest] };
-    await saveContractValues(apiClient, before, { ...latest, ...sent });
+    const newFiles = await saveContractValues(apiClient, before, { ...latest, ...sent });
     saved = latest;
     // What is read next may be newer already: what the service took from here is no change of ours any more.
     const isOwnPayment = jobPaymentInfoEquals(latest.payment, sent.payment);
@@ -164,6 +170,7 @@ export function createProposalDraft(apiClient: ApiClient, { contract, onSaved }:
     const after = await read();
     follow(after);
     onSaved(after);
+    forgetAttachments(getUnsentContractFiles(contractId), newFiles);
     return after;
   };
 

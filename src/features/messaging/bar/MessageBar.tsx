@@ -84,7 +84,9 @@ function ConversationMessageBar(props: MessageBarProps) {
   const spaceBelow = showEmojiBar ? 2 : 10;
 
   return (
-    <View style={{ paddingBottom: isWriting ? spaceBelow : bottom, backgroundColor: colors.bg }}>
+    <View
+      style={[styles.bar, { paddingBottom: isWriting ? spaceBelow : bottom, backgroundColor: colors.bg }]}
+    >
       <View style={styles.row}>
         <View style={styles.slot}>
           {allowAttachments ? (
@@ -125,7 +127,8 @@ function ConversationMessageBar(props: MessageBarProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, paddingHorizontal: 15 },
+  bar: { maxHeight: '100%' }, // a long text scrolls where the keyboard leaves it little room
+  row: { flexShrink: 1, flexDirection: 'row', alignItems: 'flex-end', gap: 8, paddingHorizontal: 15 },
   slot: { width: 48, height: 50, marginLeft: -6, alignItems: 'center', justifyContent: 'center' }, // its button is smaller
-  inputArea: { flex: 1, marginBottom: 10 },
+  inputArea: { flex: 1, alignSelf: 'stretch', justifyContent: 'flex-end', marginBottom: 10 },
 });

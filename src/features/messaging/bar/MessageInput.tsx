@@ -46,6 +46,7 @@ const styles = StyleSheet.create({
     ...fontWeightStyleObjects[500],
     minHeight: MESSAGE_BAR_HEIGHT - 10,
     maxHeight: 200,
+    flexShrink: 1,
     paddingRight: 65,
     paddingBottom: TEXT_SPACE,
     paddingLeft: 10,

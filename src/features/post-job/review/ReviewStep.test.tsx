@@ -62,6 +62,17 @@ test('a post that could not open is posted with the next press', async () => {
   expect(onContinue).toHaveBeenCalledTimes(1);
 });
 
+test('a post that lay on the page for a week opens now, not a week ago', async () => {
+  const apiClient = new PretendApi().on(OPEN, {});
+  open(apiClient);
+  const now = Date.now() + 7 * 86_400_000;
+  vi.setSystemTime(now);
+  await press('Post Job');
+  await press('Agree and Post');
+  const [sent] = apiClient.received(OPEN) as { openDate: number }[];
+  expect(sent!.openDate).toBeGreaterThanOrEqual(now);
+});
+
 test('a post that opened, though the answer was lost, is not opened again', async () => {
   const apiClient = new PretendApi().on(OPEN, new Error('lost'));
   const service: { status?: JobPost['status'] } = {};

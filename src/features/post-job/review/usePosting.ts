@@ -11,6 +11,7 @@ import type { JobPost } from '@/domain/jobs/jobPost';
 import { openJobPost } from '@/domain/jobs/jobPostApi';
 import type { Profile } from '@/domain/profile/profile';
 import { submitProfileForReview } from '@/domain/profile/profileEditApi';
+import { useIsJobsLaunched } from '@/features/jobs/useIsJobsLaunched';
 import { useRefocused } from '@/navigation/focus';
 import { useRouter } from '@/navigation/router';
 import { tellFailure } from '@/ui/dialogs/tellFailure';
@@ -30,7 +31,8 @@ export function usePosting({ jobPost, poster, refresh, onPosted }: PostingOption
   const apiClient = useApiClient();
   const store = useStore();
   const router = useRouter();
-  const [schedule] = useState(getSchedule);
+  /** Before the job board opens, posts wait for that moment. */
+  const scheduledOpenDate = useIsJobsLaunched() ? null : getJobsLaunchDate();
   const [isPosting, setIsPosting] = useState(false);
   const [isAsking, setIsAsking] = useState(false);
   /** Stays on the page while the stored post opens behind it. */
@@ -62,7 +64,8 @@ export function usePosting({ jobPost, poster, refresh, onPosted }: PostingOption
     }
     if (!isAgreedRef.current) return false;
     // A colleague, or the member on another device, may have been first.
-    const open = () => openJobPost(apiClient, { jobPostSlug: draft.slug, openDate: schedule.openDate });
+    const openDate = scheduledOpenDate ?? Date.now();
+    const open = () => openJobPost(apiClient, { jobPostSlug: draft.slug, openDate });
     await sendUnlessDone(open, isOut);
     return true;
   };
@@ -106,12 +109,5 @@ export function usePosting({ jobPost, poster, refresh, onPosted }: PostingOption
     isAgreedRef.current = false;
     if (!isRunningRef.current) reset();
   };
-  return { shownPost, ...schedule, isPosting, isAsking, start, post, disagree };
-}
-
-/** Before the job board opens, posts wait for that moment. */
-function getSchedule() {
-  const launchDate = getJobsLaunchDate();
-  const isScheduled = Date.now() < launchDate;
-  return { isScheduled, openDate: isScheduled ? launchDate : Date.now() };
+  return { shownPost, scheduledOpenDate, isPosting, isAsking, start, post, disagree };
 }

@@ -45,7 +45,6 @@ export function saveJobPostAnswer(
     const saved = hasNewFiles ? await read() : { ...post, ...values, contentCategorySlugs };
     store.setState((state) => addJobPostToStoreState(state, saved));
     for (const field of Object.keys(updates)) dropUnsent(getUnsentField(post.slug, field));
-    const savedFiles = files.uploads.map(({ uuid }) => uuid);
-    forgetAttachments(getUnsentField(post.slug, 'files'), savedFiles);
+    forgetAttachments(getUnsentField(post.slug, 'files'), files.uploads);
   });
 }

@@ -70,14 +70,17 @@ test.each([
   },
 );
 
-test('what was written is there again, and goes on top of what was changed elsewhere', async () => {
+test('what was written is there again, unless it was changed elsewhere, and goes on top of that', async () => {
   const { apiClient, onClose, draw } = open(true);
   const first = draw();
   fireEvent.change(await screen.findByDisplayValue('Shows'), { target: { value: 'Shows and books' } });
+  fireEvent.change(screen.getByDisplayValue('400'), { target: { value: '450' } });
   first.unmount();
+  apiClient.on(OFFERINGS, { profileServiceOffering: [{ ...stored, currencyMajorPart: 600 }] });
 
   draw();
   expect(await screen.findByDisplayValue('Shows and books')).toBeTruthy();
+  expect(screen.getByDisplayValue('600')).toBeTruthy();
   apiClient.on(OFFERINGS, { profileServiceOffering: [{ ...stored, currencyMajorPart: 500 }] });
   await save();
   await waitFor(() => expect(onClose).toHaveBeenCalledOnce());

@@ -1,16 +1,16 @@
 import { useState } from 'react';
 
 import { useApiClient } from '@/core/AppContext';
-import { isRecord } from '@/core/errors';
 import { getChanges } from '@/core/requests/getChanges';
 import { useFetcher } from '@/core/requests/useFetcher';
 import { useAccountChange } from '@/core/session/accountChanges';
 import type { LoggedInSession } from '@/core/session/session';
-import { dropUnsent, getUnsent, keepUnsent } from '@/core/storage/unsent';
+import { dropUnsent } from '@/core/storage/unsent';
 import { useStore } from '@/core/store/store';
 import type { WorkPreferenceSettings } from '@/domain/profile/workPreferences';
 import { fetchProfileWorkSettings, updateWorkPreferenceSettings } from '@/domain/profile/workPreferencesApi';
 import { addWorkPreferencesToStoreState } from '@/domain/profile/workPreferencesStore';
+import { keepChanges, restoreChanges } from '@/ui/controls/unsentChanges';
 
 import { getStartingWorkPreferences } from './workPreferencesPrompt';
 
@@ -28,11 +28,14 @@ export function useWorkPreferences(account: Pick<LoggedInSession, 'profile' | 'd
   const changeAccount = useAccountChange(account);
   const { req, refresh } = useFetcher(fetchProfileWorkSettings, { slug });
   const [start, setStart] = useState(() => getStartingWorkPreferences(account));
-  const [changes, setChanges] = useState(() => readChanges(unsentAs));
+  const [changes, setChanges] = useState(() => readChanges(unsentAs, start));
   const [sent, setSent] = useState<Changes>({});
   const [isTouched, setIsTouched] = useState(false);
   // What comes late is shown, but takes no field away from under the member's fingers.
-  if (req.data && req.data !== start && !isTouched) setStart(req.data);
+  if (req.data && req.data !== start && !isTouched) {
+    setStart(req.data);
+    setChanges(readChanges(unsentAs, req.data));
+  }
 
   function edit(settings: WorkPreferenceSettings) {
     // Who comes back after a save and changes their mind may want what was there before.
@@ -41,7 +44,7 @@ export function useWorkPreferences(account: Pick<LoggedInSession, 'profile' | 'd
     const changed = { ...again, ...getChanges(start, settings) };
     setIsTouched(true);
     setChanges(changed);
-    keepUnsent(unsentAs, changed);
+    keepChanges(unsentAs, { ...start }, { ...settings });
   }
 
   /** The service takes all of it together: what can't be read is not written over. */
@@ -72,7 +75,6 @@ export function useWorkPreferences(account: Pick<LoggedInSession, 'profile' | 'd
   };
 }
 
-function readChanges(unsentAs: string): Changes {
-  const changes = getUnsent(unsentAs);
-  return isRecord(changes) ? changes : {};
-}
+/** What an earlier visit left unsaved, as far as nobody has changed it elsewhere since. */
+const readChanges = (unsentAs: string, stored: WorkPreferenceSettings): Changes =>
+  getChanges(stored, restoreChanges(unsentAs, { ...stored }));

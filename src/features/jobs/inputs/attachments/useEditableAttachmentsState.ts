@@ -16,19 +16,16 @@ interface EditableAttachmentsOptions {
 
 /** The files of a record that is being edited: the stored ones that stay, and new ones, which upload at once. */
 export function useEditableAttachmentsState({ attachments, unsentAs }: EditableAttachmentsOptions) {
-  const [firstAttachments] = useState(attachments);
   const [removedUuids, setRemovedUuids] = useState<readonly string[]>([]);
   const { attachmentItems: items, ...uploader } = useAttachmentUploader(unsentAs);
   // A new one may have reached the record all the same, when the answer to a first try got lost.
-  const known = new Set([...firstAttachments.map(({ uuid }) => uuid), ...removedUuids]);
+  const known = new Set([...attachments.map(({ uuid }) => uuid), ...removedUuids]);
   const isKnown = ({ uploadInfo }: AttachmentItem) => uploadInfo !== null && known.has(uploadInfo.uuid);
   const latestRef = useLatestRef({ removedUuids, isKnown });
   const attachmentItems = items.filter((item) => !isKnown(item));
   const forgetKnown = useEffectEvent(() => items.filter(isKnown).forEach(uploader.onRemoveAttachmentItem));
-  useEffect(() => forgetKnown(), [items]);
-
-  const hidden = new Set([...removedUuids, ...attachmentItems.map(({ uploadInfo }) => uploadInfo?.uuid)]);
-  const existingAttachments = attachments.filter(({ uuid }) => !hidden.has(uuid));
+  useEffect(() => forgetKnown(), [items, attachments]);
+  const existingAttachments = attachments.filter(({ uuid }) => !removedUuids.includes(uuid));
 
   const onRemoveAttachment = (removed: Attachment | AttachmentItem) => {
     const isNew = 'attachment' in removed;
