@@ -32,7 +32,14 @@ if (globalThis.document) {
     window.history.replaceState(null, '', '/'); // navigation keeps its place in the address
   });
 } else {
-  // Rules are tested without a browser; some modules around them ask for these when they load.
-  Object.assign(globalThis, { window: globalThis, location: new URL('http://localhost:3000/') });
+  // Rules are tested without a browser; some modules around them ask for these.
+  const events = new EventTarget();
+  Object.assign(globalThis, {
+    window: globalThis,
+    location: new URL('http://localhost:3000/'),
+    addEventListener: events.addEventListener.bind(events),
+    removeEventListener: events.removeEventListener.bind(events),
+    dispatchEvent: events.dispatchEvent.bind(events),
+  });
   Object.defineProperty(globalThis, 'navigator', { configurable: true, value: { languages: ['en-US'] } });
 }

@@ -1,5 +1,5 @@
 import { isRecord, normalizeError } from '@/core/errors';
-import { endSession } from '@/core/session/sessionEnd';
+import { endSession, tellOfRefusal } from '@/core/session/sessionEnd';
 import { config } from '@/core/settings/config';
 import { hideSecrets } from '@/core/tracking/withoutSecrets';
 
@@ -68,6 +68,7 @@ async function ask(
   if (envelope?.status === 'success') return { apiResponse: envelope, fetchResponse: response };
 
   if (envelope?.status === 'unauthenticated' && !isApart) endSession(hasMemberLeft);
+  if (envelope?.status === 'unauthorized' && !isApart) tellOfRefusal();
   throw new ApiError(response, envelope, info);
 }
 

@@ -43,5 +43,5 @@ export function finishTyping(isNeeded: (thing: string) => boolean): void {
   for (const [autosave, thing] of typing) if (isNeeded(thing)) autosave.finish();
 }
 
-/** The member leaves. */
-export const forgetTyping = () => typing.clear();
+/** The member leaves. What they typed last is kept like any change that could not be sent: it waits for them here. */
+export const forgetTyping = () => finishTyping(() => true);

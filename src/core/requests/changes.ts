@@ -139,7 +139,7 @@ const getKind = (name: string) => (name.includes('/') ? name.slice(0, name.lastI
 
 /** The member leaves. */
 export function forgetChanges() {
-  forgetTyping();
+  forgetTyping(); // begins changes, which are not sent any more either
   changes.clear();
   untoldChanges.clear();
   toldChanges.clear();

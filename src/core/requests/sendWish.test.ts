@@ -69,6 +69,25 @@ test.each([
   expect([onSent.mock.calls.length, onRefused.mock.calls.length]).toEqual([1, 0]);
 });
 
+test('what was wished in a tunnel goes out as soon as the network is back, which may break off again', async () => {
+  const { sent, send, settle, answer } = createService();
+  void sendWish('love/w1', { send: () => send('love') });
+  await settle();
+  for (const seconds of [2, 4, 8, 16, 32, 1]) {
+    await answer(offline);
+    await vi.advanceTimersByTimeAsync(seconds * 1000);
+  }
+  expect(sent).toHaveLength(6);
+  window.dispatchEvent(new Event('online'));
+  await settle();
+  expect(sent).toHaveLength(7);
+
+  await answer(offline);
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(sent).toHaveLength(8);
+  await answer();
+});
+
 test('who thinks better of it without a network waits for no pause', async () => {
   const { sent, send, settle, answer } = createService();
   void sendWish('love/w1', { send: () => send('love') });

@@ -2,6 +2,7 @@ import { act, render, renderHook, waitFor } from '@testing-library/react';
 import { Component, type ReactNode } from 'react';
 
 import { ApiError } from '@/core/api/ApiError';
+import { apiRequest } from '@/core/api/apiRequest';
 import { createStore } from '@/core/store/store';
 import { getEmptyStoreState } from '@/core/store/storeState';
 
@@ -104,6 +105,21 @@ test('after a login, the answer to a visitor’s refresh changes nothing', async
   await act(() => result.current.refreshSession({ assertLoggedIn: true }));
   await act(async () => late.resolve({ session: [{}] }));
   expect(result.current.sessionRequest).toMatchObject({ loading: false, data: { profile: { slug: 'ana' } } });
+});
+
+test('a member who is refused something may be logged out elsewhere; a visitor is not asked again', async () => {
+  const refusal = { status: 'unauthorized' };
+  vi.stubGlobal('fetch', async () => Response.json(refusal));
+  onTestFinished(() => void vi.unstubAllGlobals());
+  const apiClient = new PretendApi().on(GET_SESSION, { session: [{}] });
+  const { result } = renderSession(apiClient);
+  const ask = () =>
+    act(() => expect(apiRequest('/v2/submissions/7')).rejects.toMatchObject({ json: refusal }));
+
+  await ask();
+  await waitFor(() => expect(result.current.sessionRequest.data).toEqual({}));
+  await ask();
+  expect(apiClient.received(GET_SESSION)).toHaveLength(1);
 });
 
 test('any other failure reaches the error boundary', async () => {

@@ -8,6 +8,7 @@ import { useLatestRef } from '@/core/useLatestRef';
 import { onAppState } from '@/platform/appState';
 
 import { isLoggedIn, type LoggedInSession, type Session } from './session';
+import { onRefusal } from './sessionEnd';
 import {
   createSessionKeeper,
   EMPTY_SESSION_REQUEST,
@@ -75,6 +76,7 @@ function SessionHolder({ initialSessionRequest = EMPTY_SESSION_REQUEST, children
       lastState = state;
     });
   }, [keeper]);
+  useEffect(() => onRefusal(keeper.checkLogin), [keeper]);
   useMemberIdentity(sessionRequest.data);
   useLegacySessionUpgrade(sessionRequest.data);
 

@@ -1,3 +1,4 @@
+import { createListeners } from '@/core/createListeners';
 import { isRecord } from '@/core/errors';
 import { waitAtMost } from '@/core/requests/waitAtMost';
 import { reportError } from '@/core/tracking/reportError';
@@ -24,6 +25,9 @@ export function endSession(hasMemberLeft: () => boolean) {
   });
   running = { logout, hasMemberLeft };
 }
+
+/** For refusals of the service: somebody whom it no longer knows is refused what is their own. */
+export const { subscribe: onRefusal, tell: tellOfRefusal } = createListeners();
 
 let isForNobody = false;
 

@@ -20,6 +20,8 @@ import { sessionAhead } from './sessionAhead';
 
 export type SessionRequest = RequestState<Session>;
 
+const BETWEEN_CHECKS_MS = 30_000;
+
 export const EMPTY_SESSION_REQUEST: SessionRequest = { loading: false, data: null, error: null };
 
 export interface RefreshSessionOptions {
@@ -42,6 +44,7 @@ export function createSessionKeeper(options: SessionKeeperOptions) {
   const { apiClient, store, onChange, onIncompleteProfile } = options;
   let request = options.initialRequest;
   let clearCount = 0;
+  let checkedAt = 0;
   setUnsentOwner(request.data?.profile?.id ?? null);
 
   function change(next: SessionRequest) {
@@ -101,10 +104,18 @@ export function createSessionKeeper(options: SessionKeeperOptions) {
     if (!request.loading && !request.data && !request.error) void refreshSession();
   }
 
+  /** A login may have ended elsewhere. Pages that are refused for another reason may ask again and again. */
+  function checkLogin() {
+    const isDue = Date.now() - checkedAt > BETWEEN_CHECKS_MS;
+    if (!isDue || request.loading || !isLoggedIn(request.data)) return;
+    checkedAt = Date.now();
+    void refreshSession();
+  }
+
   function clearSession() {
     clearCount += 1;
     change(EMPTY_SESSION_REQUEST);
   }
 
-  return { refreshSession, ensureSession, clearSession };
+  return { refreshSession, ensureSession, checkLogin, clearSession };
 }

@@ -53,6 +53,19 @@ test('what could not be saved is there on another day, in its own submission', a
   expect([isSubmissionInfoUnsaved(1), getUnsent(THING)]).toEqual([false, null]);
 });
 
+test('what could not be saved is not sent for the next member, and waits for its own', async () => {
+  await open(1, 'Salt');
+  const apiClient = serve().on(update(1), new Error('offline'));
+  await saveSubmissionInfo(apiClient, 1, { title: 'Sea' }).catch(() => {});
+  apiClient.on(update(1), {});
+  setUnsentOwner(8);
+  await saveSubmissionInfoAgain(apiClient, 1);
+  expect([apiClient.received(update(1)).length, await open(1, 'Salt')]).toMatchObject([1, { title: 'Salt' }]);
+
+  setUnsentOwner(7);
+  expect(await open(1, 'Salt')).toMatchObject({ title: 'Sea' });
+});
+
 test('a text that was changed elsewhere since then stays', async () => {
   await open(1, 'Salt');
   const offline = serve().on(update(1), new Error('offline'));

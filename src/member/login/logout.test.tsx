@@ -1,11 +1,13 @@
 import { act, render, waitFor } from '@testing-library/react';
 
 import { ApiError } from '@/core/api/ApiError';
+import { createAutosave } from '@/core/requests/autosave';
 import { change } from '@/core/requests/changes';
 import { getLastLoginInfo, saveLastLoginInfo } from '@/core/session/lastLogin';
 import { sessionLogoutRef } from '@/core/session/sessionLogoutRef';
 import { useSessionContext } from '@/core/session/SessionProvider';
 import { setValue } from '@/core/storage/storage';
+import { getUnsent, keepUnsent, setUnsentOwner } from '@/core/storage/unsent';
 import { createStore } from '@/core/store/store';
 import { getEmptyStoreState } from '@/core/store/storeState';
 import { NotificationProvider } from '@/member/news/NotificationProvider';
@@ -181,6 +183,38 @@ describe('while a refusal logs the member out, their login ends elsewhere:', () 
     expect(showAlertDialog).not.toHaveBeenCalled();
   });
 });
+
+test.each([
+  { end: 'ends elsewhere', late: 'GET /v2/app-session', kept: 'Tides' },
+  { end: 'is refused', late: 'POST /v2/logout', kept: 'Tides' },
+  { end: 'is ended by its member', late: 'POST /v2/logout', kept: null },
+])(
+  'of what is typed as a login $end, nothing is sent any more, and $kept waits on the phone',
+  async ({ end, late, kept }) => {
+    const apiClient = new PretendApi().on('GET /v2/app-session', { session: [{}] }).on('POST /v2/logout', {});
+    apiClient.on('GET /v2/profiles/ana/last-login-method', {}).on('POST /title', {});
+    const title = createAutosave('submission/7');
+    title.setSave((text) => {
+      keepUnsent('title', text);
+      change('submission/7/title', () => apiClient.post('/title', { text })).catch(() => {});
+    });
+    apiClient.on(late, () => {
+      title.change('Tides');
+      return { session: [{}] };
+    });
+    const { app } = renderApp(apiClient);
+
+    await act(async () => {
+      if (end === 'ends elsewhere') await app.session.refreshSession();
+      else if (end === 'is refused') await sessionLogoutRef.current?.();
+      else await app.logOut();
+    });
+    title.finish();
+    expect([getUnsent('title'), apiClient.received('POST /title')]).toEqual([null, []]);
+    setUnsentOwner(ana.id);
+    expect(getUnsent('title')).toBe(kept);
+  },
+);
 
 test('a login that the service has forgotten ends, with one logout for many refusals', async () => {
   vi.spyOn(console, 'log').mockImplementationOnce(() => {});

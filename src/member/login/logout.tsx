@@ -125,8 +125,8 @@ export function useSessionLogout({ confirm, hasRunOut = false }: LogoutOptions):
       }
     }
 
+    apiClient.dropOpenRequests(); // which keeps what is still being typed
     if (isLoggedIn(sessionRef.current) && !hasRunOut) dropAllUnsentOf(sessionRef.current.profile.id);
-    apiClient.dropOpenRequests();
     clearSession();
     await forgetMember();
   }

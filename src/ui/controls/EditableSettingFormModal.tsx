@@ -69,6 +69,7 @@ export function EditableSettingFormModal<Value>(props: EditableSettingFormModalP
           onChange: () => setIsDirty(true),
           closeOnNav: true,
           unsentAs,
+          dividedFields: ['value'],
         };
 
   return (

@@ -66,6 +66,8 @@ export interface FormProps<Values extends object = FormValues> {
    * is told of what stands there again.
    */
   readonly unsentAs?: string;
+  /** Fields that hold several texts: of what is kept, each gives way only where it was itself changed elsewhere. */
+  readonly dividedFields?: readonly string[];
   readonly formRef?: Ref<FormHandle>;
   readonly scrollRef?: RefObject<Pick<ScrollHandle, 'scrollToNode'> | null>;
   readonly style?: StyleProp<ViewStyle>;
@@ -80,7 +82,7 @@ const noErrors: FormErrors = {};
 export function Form<Values extends object = FormValues>(props: FormProps<Values>) {
   const { onSubmit, defaultValues, onChange, disabled = false, unsentAs } = props;
   const { formRef, scrollRef, style, children } = props;
-  const [store] = useState(() => new FormStore(defaultValues ?? undefined, unsentAs));
+  const [store] = useState(() => new FormStore(defaultValues ?? undefined, unsentAs, props.dividedFields));
   const [ownParts] = useState(() => new OpenParts());
   const parts = use(OpenPartsContext) ?? ownParts; // a button outside the Form shows that it waits
   const [errors, setErrors] = useState(noErrors);

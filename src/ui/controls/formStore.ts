@@ -25,12 +25,14 @@ export class FormStore {
   #defaultValues: FormValues;
   readonly #unsentAs: string | undefined;
 
-  constructor(defaultValues?: object | (() => object), unsentAs?: string) {
+  constructor(defaultValues?: object | (() => object), unsentAs?: string, dividedFields?: readonly string[]) {
     this.#defaultValues = {
       ...(typeof defaultValues === 'function' ? (defaultValues as () => object)() : defaultValues),
     };
     this.#unsentAs = unsentAs;
-    this.values = unsentAs ? restoreChanges(unsentAs, this.#defaultValues) : { ...this.#defaultValues };
+    this.values = unsentAs
+      ? restoreChanges(unsentAs, this.#defaultValues, dividedFields)
+      : { ...this.#defaultValues };
     this.hasRestored = !isDeepEqual(this.values, this.#defaultValues);
   }
 

@@ -90,12 +90,13 @@ export function FormModalContent<Values extends object = FormValues>(props: Form
       <Form
         defaultValues={props.defaultValues}
         disabled={isOff}
+        dividedFields={props.dividedFields}
         formRef={innerFormRef}
         key={props.formKey}
         onChange={props.onChange}
         onSubmit={submit}
-        unsentAs={props.unsentAs}
         style={[!doesScroll && styles.filling, props.style]}
+        unsentAs={props.unsentAs}
       >
         {/* What is written while the values are on their way would be lost with the modal. */}
         <View style={[doesScroll ? { padding } : styles.filling, isBusy && styles.resting]}>{children}</View>

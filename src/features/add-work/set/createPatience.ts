@@ -1,4 +1,5 @@
 import { ApiError, isUnanswered } from '@/core/api/ApiError';
+import { pause } from '@/core/requests/pause';
 import { onNetworkReturn } from '@/platform/network';
 
 import { AddWorkError } from './AddWorkError';
@@ -43,7 +44,7 @@ export function createPatience(waiting: Flag, subscribe: Subscribe): KeepTrying 
           if (!isInterruption(error) || !isWanted()) throw error;
           if (!isFromGateway(error)) waiting.set(task, true);
           else if ((gatewayAnswers += 1) === MOST_GATEWAY_ANSWERS) throw error;
-          await pause(pauseMs, onGivenUp);
+          await pause(pauseMs, onNetworkReturn, onGivenUp);
           if (!isWanted()) throw error;
           pauseMs = Math.min(2 * pauseMs, LONGEST_PAUSE_MS);
         }
@@ -65,18 +66,3 @@ function isFromGateway(error: unknown): boolean {
 }
 
 const getCause = (error: unknown) => (error instanceof AddWorkError ? error.rootCause : error);
-
-/** Ends early when the network is back, or when nobody wants the task any more: there is nothing to wait for. */
-function pause(milliseconds: number, onGivenUp: Subscribe): Promise<void> {
-  return new Promise((resolve) => {
-    const stopListening = onNetworkReturn(end);
-    const stopWatching = onGivenUp(end);
-    const timer = setTimeout(end, milliseconds);
-    function end() {
-      stopListening();
-      stopWatching();
-      clearTimeout(timer);
-      resolve();
-    }
-  });
-}

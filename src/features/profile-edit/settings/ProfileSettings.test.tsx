@@ -116,6 +116,22 @@ test('a bio that was begun stays on the device until it is saved', async () => {
   expect(getBio()).toHaveProperty('value', 'I grew up by the sea.');
 });
 
+test('a bio that was begun outlasts a new tagline from the tablet, which replaces one that was begun here', async () => {
+  const { unmount } = render({ detail: { bio: 'Portraits.', tagline: 'Soft light' } });
+  open('Bio');
+  write('Bio', 'I grew up by the sea.');
+  write('Tagline (optional)', 'Softer li');
+  unmount();
+
+  const { apiClient } = render({ detail: { bio: 'Portraits.', tagline: 'Film, mostly' } });
+  open('Bio');
+  expect(screen.getByRole('textbox', { name: 'Tagline (optional)' })).toHaveProperty('value', 'Film, mostly');
+  await save();
+  await isClosed();
+  const sent = { bio: 'I grew up by the sea.', tagline: 'Film, mostly' };
+  expect(apiClient.received(BASIC)).toMatchObject([sent]);
+});
+
 test.each([
   { row: 'Name', answer: () => write('Name', 'Anonymous Member') },
   { row: 'Primary Role', answer: () => fireEvent.click(screen.getByRole('radio', { name: 'Other' })) },
