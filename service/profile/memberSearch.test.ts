@@ -3,7 +3,7 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import type { ProfileWithWork } from '@/domain/profile/profileCollections';
 
 import { createService, type Service } from '../createService';
-import { openBrowser } from '../server/testBrowser';
+import { openBrowser, openBrowserAs } from '../server/testBrowser';
 import { members } from './members';
 
 let service: Service;
@@ -55,6 +55,15 @@ test('people and magazines are found by whatever they are called', async () => {
     const named = await openBrowser(service.url).read(`/v2/profile-search/by-name?search=${words}`);
     expect(named).toMatchObject([{ slug }]);
   }
+});
+
+test('who is locked is found by staff only, and they see it', async () => {
+  const member = service.db.get(members).bySlug('hugoferreirinho')!;
+  const findHugo = async (viewer: string) =>
+    (await openBrowserAs(service.url, viewer)).read('/v2/profile-search/by-name?search=hugo%20ferr');
+  member.admin = { ...member.admin, locked: true };
+  expect(await findHugo('mirelapetrosian')).toEqual([]);
+  expect(await findHugo('ilvatarrantine')).toMatchObject([{ id: member.id, admin: { locked: true } }]);
 });
 
 test('who looks for "models" finds models, though agencies have the word in their names', async () => {

@@ -60,9 +60,11 @@ export function maySeeContent(call: Call, member: Member): boolean {
 export const isBlockedBy = ({ db, viewer }: Call, { id }: Member) =>
   !!viewer && db.get(blocks).has(id, viewer.id);
 
-/** Searches find neither the nameless and the gone, nor who blocks the viewer. */
+/** Searches find neither the nameless and the gone, nor who blocks the viewer. Only staff find whom they have locked. */
 export const isListed = (call: Call) => (member: Member) =>
-  member.profile.fullName !== NAMELESS && !hasLeft(member) && !isBlockedBy(call, member);
+  member.profile.fullName !== NAMELESS &&
+  (isStaff(call.viewer) ? !isGone(member) : !hasLeft(member)) &&
+  !isBlockedBy(call, member);
 
 /** The profile that a path names, where only those who manage it may go on. */
 export const getOwnMember = (call: Call, name = 'slug'): Member =>

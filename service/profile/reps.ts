@@ -43,8 +43,8 @@ export class Reps {
 
   /** What one profile did for organisations, another one of the same person does from now on. */
   handOver(from: number, to: number) {
-    for (const rep of this.by(from)) {
-      const known = this.by(to).find(({ organisationId }) => organisationId === rep.organisationId);
+    for (const rep of this.all.filter(({ memberId }) => memberId === from)) {
+      const known = this.of(rep.organisationId).find(({ memberId }) => memberId === to);
       if (!known) {
         rep.memberId = to;
         continue;
@@ -54,20 +54,22 @@ export class Reps {
     }
   }
 
+  /** What the member does for organisations that haven't left. */
   by(memberId: number): readonly Rep[] {
-    return this.all.filter((rep) => rep.memberId === memberId);
+    const isHere = (id: number) => {
+      const organisation = this.db.get(members).byId(id);
+      return !!organisation && !isGone(organisation);
+    };
+    return this.all.filter((rep) => rep.memberId === memberId && isHere(rep.organisationId));
   }
 
   of(organisationId: number): readonly Rep[] {
     return this.all.filter((rep) => rep.organisationId === organisationId);
   }
 
-  /** Whether the member may act for this profile: their own, or one that they speak for, as long as it is there. */
+  /** Whether the member may act for this profile: it is their own, or they speak for it. */
   isOwn(memberId: number, profileId: number): boolean {
-    if (memberId === profileId) return true;
-    if (!this.by(memberId).some((rep) => rep.organisationId === profileId)) return false;
-    const organisation = this.db.get(members).byId(profileId);
-    return !!organisation && !isGone(organisation);
+    return memberId === profileId || this.by(memberId).some((rep) => rep.organisationId === profileId);
   }
 }
 

@@ -38,6 +38,7 @@ export function showProfile(call: Call, member: Member): Profile {
     ...profile,
     ...(agencies.length > 0 && { agencies }),
     ...(member.admin.locked && { locked: true }),
+    ...(isStaff(viewer) && { admin: member.admin }),
     // Credits and conversations still need a name.
     ...(isGone(member) && { deletedDate: member.admin.deletedDate, ...(!isStaff(viewer) && NO_PICTURES) }),
     ...(viewer && {
@@ -64,7 +65,7 @@ export function showFullProfile(call: Call, member: Member): Profile {
     detail: isBlocked ? {} : showDetail(call, member),
     summary: summarise(call, member),
     ...(member.social && !isBlocked && { social: member.social }),
-    ...(isStaff(call.viewer) && { admin: member.admin, account: showAccount(call, member) }),
+    ...(isStaff(call.viewer) && { account: showAccount(call, member) }),
   };
 }
 

@@ -54,9 +54,11 @@ test('nobody speaks for an agency that was deleted', async () => {
   const ask = async (path: string, body: object) => (await booker.post(path, body)).status;
   const write = () =>
     ask('/v2/profiles/odetteverhaeghen/message', { senderSlug: 'tallisrow', body: 'Are you free?' });
-  expect(await write()).toBe('success');
+  const readJobs = () =>
+    booker.read('/v2/profiles/roswithaengelhornig/posted-job-posts?includeManagedRepPosts=true');
+  expect([await write(), (await readJobs()).length > 0]).toEqual(['success', true]);
   expect(await ask('/v2/organizations/tallisrow/request-delete', {})).toBe('success');
-  expect(await write()).toBe('unauthorized');
+  expect([await write(), await readJobs()]).toEqual(['unauthorized', []]);
   const job = { posterProfileSlug: 'tallisrow', specialtyName: 'Model' };
   expect(await ask('/v2/job-posts', job)).toBe('unauthorized');
 });
