@@ -46,6 +46,7 @@ test.each([
   { work: removed, collectionId: 'feed/popular/', hidden: false },
   { work: removed, collectionId: 'profile/ana/hot', hidden: true },
   { work: removed, collectionId: 'profile/juliana-reis/hot', hidden: false }, // her slug is a part of it
+  { work: removed, collectionId: 'profile/ana/loved', hidden: false },
   { work: createWork(), collectionId: 'profile/ana/hot', hidden: false },
   { work: createWork(), collectionId: 'removed-from-portfolio/ana/1', hidden: true },
 ])('hidden in $collectionId: $hidden', ({ work, collectionId, hidden }) => {

@@ -7,6 +7,7 @@ import { canEditWork, getCreditForProfile, isRep, isStaffAdmin } from '@/domain/
 import type { Profile } from '@/domain/profile/profile';
 import { isPelgraOrgProfile } from '@/domain/profile/profileRules';
 
+import type { ProfileWorkType } from './profileWorkCollection';
 import type { Credit, Work } from './work';
 import { getCreditsForDisplay, isPublicationCredit } from './workCredits';
 
@@ -91,14 +92,22 @@ export function canEditWorkCoverForOrg(session: Session, work: Work): Profile | 
 export const isKeptOutOfPortfolio = (session: Session, work: Work): boolean =>
   getHidingProfiles(session, work).length > 0;
 
+/** Of a profile's lists, those that hold no portfolio. */
+const OTHER_WORKS: readonly (string | undefined)[] = [
+  'loved',
+  'covers',
+  'private',
+] satisfies ProfileWorkType[];
+
 /**
  * Whether a work is hidden in the list that it stands in: in the portfolio that it was taken out of, and among the works
  * that were. Everywhere else it is a work like any other.
  */
 export function isHiddenInList(session: Session, work: Work, collectionId: string): boolean {
-  const [source, ownerSlug] = collectionId.split('/');
+  const [source, ownerSlug, type] = collectionId.split('/');
   if (source === 'removed-from-portfolio') return isLoggedIn(session);
-  return source === 'profile' && getHidingProfiles(session, work).some(({ slug }) => slug === ownerSlug);
+  if (source !== 'profile' || OTHER_WORKS.includes(type)) return false;
+  return getHidingProfiles(session, work).some(({ slug }) => slug === ownerSlug);
 }
 
 function getHidingProfiles(session: Session, { credits }: Work): readonly Profile[] {

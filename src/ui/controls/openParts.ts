@@ -47,6 +47,8 @@ export class OpenParts {
 
   readonly hasAny = () => this.#open.size > 0;
   readonly isWaiting = () => this.#isWaiting;
+  /** Nothing holds the waiting whole back yet: whoever does so first says why, where that can't be seen at its place. */
+  readonly isGoingOut = () => this.#isWaiting && !this.#isHeldBack;
   readonly subscribe = this.#listeners.subscribe;
 
   /**

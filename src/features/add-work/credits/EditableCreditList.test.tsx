@@ -149,6 +149,32 @@ test('credits that got lost on the way go out with the rest, or hold it back and
   expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull();
 });
 
+test('who presses "Done" while several credits are getting lost reads it once', async () => {
+  const lost = new ApiError(undefined, undefined, { url: '' });
+  const [first, second] = [createDelayedAnswer(), createDelayedAnswer()];
+  const onAdd = vi.fn().mockImplementationOnce(first.answer).mockImplementationOnce(second.answer);
+  const { onDone } = renderList({ changes: { onAdd } });
+  await choose('iris', /^Iris Lund/);
+  await press('+ Otto Berg');
+  await press('Done');
+  await act(async () => second.reject(lost));
+  await act(async () => first.reject(lost));
+  expect(screen.getAllByText('Credits not saved')).toHaveLength(1);
+  expect(onDone).not.toHaveBeenCalled();
+});
+
+test('a credit that got lost on the way, and was given elsewhere meanwhile, is no matter any more', async () => {
+  const lost = new ApiError(undefined, undefined, { url: '' });
+  const { onAdd, onDone, show } = renderList({ changes: { onAdd: vi.fn().mockRejectedValue(lost) } });
+  await choose('iris', /^Iris Lund/);
+  expect(screen.getByRole('button', { name: 'Retry' })).toBeTruthy();
+  await show([own, irisCredit]);
+  expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull();
+  await show([own]); // the member thinks better of it
+  await press('Done');
+  expect([onAdd.mock.calls.length, onDone.mock.calls.length]).toEqual([1, 1]);
+});
+
 test('who has closed the editor hears that a credit was refused', async () => {
   const tell = vi.spyOn(feedback, 'showActionFeedback');
   const { answer, reject } = createDelayedAnswer();
@@ -239,6 +265,21 @@ test('a credit that was changed elsewhere while its form is open keeps that, too
   });
 });
 
+test('a person who was corrected elsewhere while their form is open stays so', async () => {
+  const unclaimed = { ...iris, securityLevel: 0, instagramUrl: 'https://www.instagram.com/iriss/' };
+  const { onUpdate, show } = renderList({ credits: [own, { ...irisCredit, creditedProfile: unclaimed }] });
+  await press('Edit credit: Iris Lund');
+  fireEvent.change(screen.getByDisplayValue('Iris Lund'), { target: { value: 'Iris Lundt' } });
+  const instagramUrl = 'https://www.instagram.com/irislund/';
+  await show([own, { ...irisCredit, creditedProfile: { ...unclaimed, instagramUrl } }]);
+  await press('Save');
+  expect(onUpdate).toHaveBeenCalledExactlyOnceWith(
+    expect.objectContaining({
+      creditedProfileInfo: { fullName: 'Iris Lundt', agencies: null, instagramUrl },
+    }),
+  );
+});
+
 test('says in the open form when its credit is gone', async () => {
   const { show } = renderList({ credits: [own, irisCredit] });
   await press('Edit credit: Iris Lund');
@@ -255,13 +296,7 @@ test('a suggested credit is approved or turned down', async () => {
   const { onUpdate, onRemove } = renderList({ credits: [own, suggested] });
   expect(screen.getByText(/^Suggested by/).textContent).toBe('Suggested by Otto');
   await press('Approve: Iris Lund');
-  expect(onUpdate).toHaveBeenCalledWith({
-    id: 2,
-    status: 'approved',
-    specialtyNames: ['Model'],
-    copyrightHolder: false,
-    coord: null,
-  });
+  expect(onUpdate).toHaveBeenCalledWith({ id: 2, status: 'approved' });
   await press('Remove credit: Iris Lund');
   await screen.findByText('Remove credit of Iris Lund?');
   await press('Remove credit');
@@ -308,8 +343,6 @@ test('a point of the photo is given to somebody who is credited already', async 
   await act(
     async () => void fireEvent.click(await within(sheet).findByRole('button', { name: /^Iris Lund/ })),
   );
-  expect(onUpdate).toHaveBeenCalledExactlyOnceWith(
-    expect.objectContaining({ id: 2, status: 'approved', coord: { x: 0.2, y: 0.4 } }),
-  );
+  expect(onUpdate).toHaveBeenCalledExactlyOnceWith({ id: 2, coord: { x: 0.2, y: 0.4 } });
   expect(onAdd).not.toHaveBeenCalled();
 });

@@ -5,7 +5,7 @@ import type { LoggedInSession } from '@/core/session/session';
 import type { Collaborator } from '@/domain/profile/collaborator';
 import type { Profile } from '@/domain/profile/profile';
 import type { Credit } from '@/domain/works/work';
-import { type AggregatedCredit, getEditableCreditInfo } from '@/domain/works/workCredits';
+import type { AggregatedCredit } from '@/domain/works/workCredits';
 import { useOpenPart } from '@/ui/controls/openParts';
 import { SlideIn } from '@/ui/theme/SlideIn';
 
@@ -51,7 +51,11 @@ export function EditableCreditList(props: EditableCreditListProps) {
   const forProfile = props.forProfile ?? editorSession.profile;
   const credits = props.credits.filter(({ deletedDate }) => !deletedDate); // the service remembers removed ones
   const form = useCreditForm(credits, props);
-  const requests = useCreditRequests({ ...props, onRemovalRefused: useHideFromPortfolio(editorSession) });
+  const requests = useCreditRequests({
+    ...props,
+    credits,
+    onRemovalRefused: useHideFromPortfolio(editorSession),
+  });
   const choice = useCreditChoice({ credits, form, requests, canUpdate: Boolean(onUpdate) });
   const { coord, setCoord, alertedId, closeAll } = choice;
   useImperativeHandle(ref, () => ({ setCoord }));
@@ -69,8 +73,7 @@ export function EditableCreditList(props: EditableCreditListProps) {
       })
     : [];
 
-  const approve = (credit: Credit) =>
-    void requests.update({ id: credit.id, status: 'approved', ...getEditableCreditInfo(credit) });
+  const approve = ({ id }: Credit) => void requests.update({ id, status: 'approved' });
   const remove = (credit: Credit) => {
     onHover?.(null);
     void requests.remove(credit);

@@ -2,11 +2,7 @@ import { useState } from 'react';
 
 import type { Profile } from '@/domain/profile/profile';
 import type { Credit } from '@/domain/works/work';
-import {
-  type AggregatedCredit,
-  DEFAULT_COPYRIGHT_HOLDER,
-  getEditableCreditInfo,
-} from '@/domain/works/workCredits';
+import { type AggregatedCredit, DEFAULT_COPYRIGHT_HOLDER } from '@/domain/works/workCredits';
 import type { ProfileChoice } from '@/features/people/search/ProfileAutocomplete';
 
 import type { useCreditForm } from './useCreditForm';
@@ -42,8 +38,7 @@ export function useCreditChoice({ credits, form, requests, canUpdate }: CreditCh
     if (credit?.status !== 'approved') {
       void requests.add({ ...createCredit(choice), coord }, { isChosen: true });
     } else if (coord && canUpdate) {
-      const { id, status } = credit;
-      void requests.update({ id, status, ...getEditableCreditInfo(credit), coord });
+      void requests.update({ id: credit.id, coord });
     } else {
       setAlertedId(credit.id);
     }

@@ -5,7 +5,7 @@ import { applyListChanges } from '@/core/requests/applyListChanges';
 import { followStored } from '@/core/requests/followStored';
 import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import type { Credit } from '@/domain/works/work';
-import { getEditableCreditInfo } from '@/domain/works/workCredits';
+import { getCreditedProfileInfo, getEditableCreditInfo } from '@/domain/works/workCredits';
 import { dismissKeyboard } from '@/platform/keyboard';
 
 import type { CreditUpdate } from '../set/workSet';
@@ -72,5 +72,15 @@ function getUpdate(
   const specialtyNames = isDeepEqual(before.specialtyNames, stored.specialtyNames)
     ? info.specialtyNames
     : applyListChanges(stored.specialtyNames, before.specialtyNames, info.specialtyNames);
-  return { id: present.id, creditedProfileInfo, ...followStored(info, before, stored), specialtyNames };
+  return {
+    id: present.id,
+    creditedProfileInfo:
+      creditedProfileInfo && followStored(creditedProfileInfo, getPersonInfo(opened), getPersonInfo(present)),
+    ...followStored(info, before, stored),
+    specialtyNames,
+  };
 }
+
+/** As the form gives it. */
+const getPersonInfo = ({ creditedProfile }: Credit) =>
+  getCreditedProfileInfo(creditedProfile, { normalizeInstagram: true });

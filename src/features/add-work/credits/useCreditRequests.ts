@@ -28,9 +28,14 @@ export interface FailedChange {
 interface NamedFailure extends FailedChange {
   /** Whose credit was to become what: the next try takes its place. */
   readonly name: string;
+  /** Whether there is still something to change: it may have been done elsewhere. */
+  readonly isDue: (credits: readonly Credit[]) => boolean;
 }
 
+type ChangeInfo = Pick<NamedFailure, 'name' | 'isDue'>;
+
 interface CreditRequestsOptions extends CreditChanges {
+  readonly credits: readonly Credit[];
   /** The credit has to stay on the work. */
   readonly onRemovalRefused: (credit: Credit) => void;
 }
@@ -38,12 +43,17 @@ interface CreditRequestsOptions extends CreditChanges {
 /** The service never said a word about it: the member takes it for done. */
 const isLost = ({ error, retry }: FailedChange) => retry !== undefined && isUnanswered(error);
 
+const getChangeInfo = (creditId: number): ChangeInfo => ({
+  name: `change/${creditId}`,
+  isDue: (credits) => credits.some(({ id }) => id === creditId),
+});
+
 /**
  * Changes of credits that the list makes without its form. They may overlap; the latest failure stays in sight, and what got
  * lost is sent again before the photos go anywhere.
  */
 export function useCreditRequests(options: CreditRequestsOptions) {
-  const { onAdd, onUpdate, onRemove, onRemovalRefused } = options;
+  const { credits, onAdd, onUpdate, onRemove, onRemovalRefused } = options;
   const parts = use(OpenPartsContext);
   const { theme } = useTheme();
   const [adding, setAdding] = useState<readonly Profile[]>([]);
@@ -51,9 +61,12 @@ export function useCreditRequests(options: CreditRequestsOptions) {
   const [failures, setFailures] = useState<readonly NamedFailure[]>([]);
   const tellUnseen = useTellUnseen();
 
+  const due = failures.filter((failure) => !isLost(failure) || failure.isDue(credits));
+  if (due.length < failures.length) setFailures(due);
+
   const tell = (error: Error) => {
     tellUnseen(t('creditChangeNotSaved'));
-    if (!parts?.isWaiting()) return;
+    if (!parts?.isGoingOut()) return;
     // The button that waits may be far away from here.
     void showAlertDialog({
       theme,
@@ -64,17 +77,17 @@ export function useCreditRequests(options: CreditRequestsOptions) {
 
   /** Whoever presses "Done" meanwhile leaves when it has succeeded. `describe` gives null for what it tells itself. */
   const attempt = async (
-    name: string,
+    info: ChangeInfo,
     request: () => unknown,
     describe: (error: Error) => FailedChange | null,
   ): Promise<boolean> => {
-    setFailures((known) => known.filter((failure) => isLost(failure) && failure.name !== name));
+    setFailures((known) => known.filter((failure) => isLost(failure) && failure.name !== info.name));
     const work = (async () => request())().then(
       () => true,
       (reason: unknown) => {
         const error = normalizeError(reason);
         const failure = describe(error);
-        if (failure) setFailures((others) => [...others, { ...failure, name }]);
+        if (failure) setFailures((others) => [...others, { ...failure, ...info }]);
         if (failure) tell(error);
         return false;
       },
@@ -88,7 +101,11 @@ export function useCreditRequests(options: CreditRequestsOptions) {
     const { creditedProfile } = newCredit;
     setAdding((profiles) => [...profiles, creditedProfile]);
     const isDone = await attempt(
-      `add/${creditedProfile.id}`,
+      {
+        name: `add/${creditedProfile.id}`,
+        isDue: (present) =>
+          !present.some((one) => one.creditedProfile.id === creditedProfile.id && one.status === 'approved'),
+      },
       () => onAdd?.(newCredit),
       (error) =>
         isChosen && isUnauthorizedError(error)
@@ -101,7 +118,7 @@ export function useCreditRequests(options: CreditRequestsOptions) {
 
   const update = (creditUpdate: CreditUpdate): Promise<boolean> =>
     attempt(
-      `change/${creditUpdate.id}`,
+      getChangeInfo(creditUpdate.id),
       () => onUpdate?.(creditUpdate),
       // What somebody else removed can't be changed any more.
       (error) => ({ error, ...(!isNotFoundError(error) && { retry: () => update(creditUpdate) }) }),
@@ -110,7 +127,7 @@ export function useCreditRequests(options: CreditRequestsOptions) {
   const remove = async (credit: Credit) => {
     setRemoving((ids) => [...ids, credit.id]);
     const isDone = await attempt(
-      `change/${credit.id}`,
+      getChangeInfo(credit.id),
       () => onRemove?.(credit.id),
       (error) => {
         if (!isUnauthorizedError(error)) return { error, retry: () => remove(credit) };

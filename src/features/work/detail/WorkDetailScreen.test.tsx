@@ -101,20 +101,27 @@ test('a photo whose list fails stands alone and says so, with all that it can do
   expect(screen.getByText('The other photos could not be loaded.')).toBeTruthy();
 });
 
-test('a photo that its maker keeps out of the portfolio is there to see when news of it lead to it', async () => {
-  const kept = createWork({ id: 9, credits: [createCredit({ showInPortfolio: false })] });
-  const portfolio = createDelayedAnswer();
-  const apiClient = new PretendApi()
-    .on('GET /v2/works/w9', { work: [kept] })
-    .on('GET /v2/profiles/ana/hot-works', portfolio.answer);
-  await openWork({ slug: 'w9', collection: 'profile/ana/hot' }, apiClient);
-  expect(screen.getAllByRole('button', { name: 'Share' })).toHaveLength(1);
-  expect(screen.queryByText('Hidden')).toBeNull();
+const kept = createWork({ id: 9, credits: [createCredit({ showInPortfolio: false })] });
 
-  await act(async () => portfolio.resolve({ work: works }));
-  await waitFor(() => expect(screen.getAllByRole('button', { name: 'Share' }).length).toBeGreaterThan(1));
-  expect(screen.queryByText('Hidden')).toBeNull();
-});
+test.each([
+  { portfolio: 'lacks it', listed: works },
+  { portfolio: 'was read before', listed: [...works, kept] },
+])(
+  'a photo that its maker hid can be seen by a link, also if the portfolio $portfolio',
+  async ({ listed }) => {
+    const portfolio = createDelayedAnswer();
+    const apiClient = new PretendApi()
+      .on('GET /v2/works/w9', { work: [kept] })
+      .on('GET /v2/profiles/ana/hot-works', portfolio.answer);
+    await openWork({ slug: 'w9', collection: 'profile/ana/hot' }, apiClient);
+    expect(screen.getAllByRole('button', { name: 'Share' })).toHaveLength(1);
+    expect(screen.queryByText('Hidden')).toBeNull();
+
+    await act(async () => portfolio.resolve({ work: listed }));
+    await waitFor(() => expect(screen.getAllByRole('button', { name: 'Share' }).length).toBeGreaterThan(1));
+    expect(screen.queryByText('Hidden')).toBeNull();
+  },
+);
 
 test('a photo that was opened without a network comes by itself, and so does its list', async () => {
   const offline = new ApiError(undefined, undefined, { url: '' });

@@ -16,6 +16,7 @@ import { reportError } from '@/core/tracking/reportError';
 import { isModeratorAdmin } from '@/domain/profile/permissions';
 import { fetchAndUpdateWork } from '@/domain/works/useWorkFetcher';
 import { isSubmissionCollection } from '@/domain/works/workCollectionStore';
+import { isHiddenInList } from '@/domain/works/workRules';
 import { useWorkCollectionFetcher } from '@/features/photos/useWorkCollectionFetcher';
 import { useRouter } from '@/navigation/router';
 import { useRoute, useRouteParams } from '@/navigation/useRouteParams';
@@ -79,7 +80,13 @@ export function WorkDetailScreen({ fallbackCollectionId }: WorkDetailScreenProps
   });
   useCatchUp(fetchMore, isUnanswered(collectionError));
   const focusedWork = useStoreStateSelector((state) => getOwn(state.worksBySlug, slug) ?? null);
-  const { works, isOrphan } = useShownWorks({ initialWork, focusedWork, collectionWorks });
+  const isInitialWorkHidden = initialWork !== null && isHiddenInList(session, initialWork, collectionId);
+  const { works, isOrphan } = useShownWorks({
+    initialWork,
+    isInitialWorkHidden,
+    focusedWork,
+    collectionWorks,
+  });
 
   const { focusWork, renderThreshold } = useWorkFocus({
     slug,

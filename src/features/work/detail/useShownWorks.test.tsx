@@ -8,7 +8,12 @@ type Work = ReturnType<typeof createWork>;
 type Inputs = Parameters<typeof useShownWorks>[0];
 
 function show(...steps: Partial<Inputs>[]) {
-  let inputs: Inputs = { initialWork: null, focusedWork: null, collectionWorks: null };
+  let inputs: Inputs = {
+    initialWork: null,
+    isInitialWorkHidden: false,
+    focusedWork: null,
+    collectionWorks: null,
+  };
   const { result, rerender } = renderHook(useShownWorks, { initialProps: inputs });
   for (const step of steps) rerender((inputs = { ...inputs, ...step }));
   return { ids: result.current.works?.map(({ id }) => id) ?? null, isOrphan: result.current.isOrphan };
@@ -33,6 +38,12 @@ test.each<{ name: string; steps: Partial<Inputs>[]; ids: number[] | null; isOrph
     name: 'the collection holds the work only later',
     steps: [{ initialWork: b }, { collectionWorks: [a, c] }, { collectionWorks: [a, c, b, d] }],
     ids: [2, 1, 3, 4],
+    isOrphan: true,
+  },
+  {
+    name: 'the collection, as it is known, still holds a work that it hides',
+    steps: [{ initialWork: b, isInitialWorkHidden: true }, { collectionWorks: [a, b, c] }],
+    ids: [2, 1, 3],
     isOrphan: true,
   },
   {
