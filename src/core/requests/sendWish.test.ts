@@ -1,6 +1,7 @@
 import { ApiError } from '@/core/api/ApiError';
 
 import { PretendApi } from '../../../test/PretendApi';
+import { isKnownSince, takeMoment } from './changes';
 import { sendWish, sendWishes } from './sendWish';
 
 const html = (status: number) =>
@@ -99,6 +100,19 @@ test('who thinks better of it without a network waits for no pause', async () =>
   await answer();
   await vi.advanceTimersByTimeAsync(600_000);
   expect(sent).toHaveLength(2);
+});
+
+test('what is read before it was sent again knows nothing of it', async () => {
+  const { send, settle, answer } = createService();
+  const isKnown = () => isKnownSince(takeMoment(), 'call/7');
+  void sendWish('call/7/saved', { send: () => send('save') });
+  await settle();
+  await answer(offline);
+  expect(isKnown()).toBe(false);
+  void sendWish('call/7/saved', { send: () => send('forget') });
+  await settle();
+  await answer();
+  expect(isKnown()).toBe(true); // what the member no longer wants is never sent
 });
 
 test('a refusal is told once, unless the member wants something else by then', async () => {

@@ -32,7 +32,7 @@ export function getJobPostCollectionId({ type, forProfileSlug }: JobPostCollecti
 
 interface LandedPosts extends Pick<
   ListPage<JobPost>,
-  'total' | 'complete' | 'position' | 'reset' | 'metadata'
+  'total' | 'complete' | 'position' | 'reset' | 'metadata' | 'readAt'
 > {
   readonly prevState: StoreState;
   readonly collectionId: string;

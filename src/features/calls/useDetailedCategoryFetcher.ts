@@ -6,7 +6,7 @@ import {
   useStoredFetcher,
 } from '@/core/requests/useStoredFetcher';
 import { getOwn } from '@/core/store/keyedRecord';
-import { CALLS, fetchDetailedCategory } from '@/domain/calls/callApi';
+import { CALL_SAVES, CALLS, fetchDetailedCategory } from '@/domain/calls/callApi';
 import { getCallKey } from '@/domain/calls/callRules';
 import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 import { addDetailedCategoriesToStoreState } from '@/domain/calls/submissionCategoryStore';
@@ -31,7 +31,7 @@ export function useDetailedCategoryFetcher(
   const { refresh, ...state } = useStoredFetcher({
     ...options,
     subject,
-    about: CALLS,
+    about: [CALLS, CALL_SAVES],
     read: ({ detailedSubmissionCategoriesBySlugs: calls }, key) =>
       (newKey && getOwn(calls, newKey)) || getOwn(calls, key),
     async load(apiClient, key) {

@@ -188,7 +188,7 @@ export function useWorkCollectionFetcher({
 
 /** What may take works off the service's list: the rest moves up. */
 const getLosses = (collectionId: string) =>
-  collectionId.endsWith('/loved') ? [DELETED_WORKS, WORKS, 'love'] : [DELETED_WORKS, WORKS];
+  collectionId.split('/')[2] === 'loved' ? [DELETED_WORKS, WORKS, 'love'] : [DELETED_WORKS, WORKS];
 
 function isOwnPortfolio(collectionId: string, session: Session): boolean {
   const [source, slug] = collectionId.split('/');

@@ -1,6 +1,7 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { normalizeError } from '@/core/errors';
+import { takeMoment } from '@/core/requests/changes';
 import { isSensitiveContentProhibitedPlatform } from '@/core/settings/thisPlatform';
 import type { StoreState } from '@/core/store/storeState';
 import { isCategoryClosed } from '@/domain/calls/callRules';
@@ -138,6 +139,7 @@ async function fetchCalls(apiClient: ApiClient, slug: string): Promise<Update> {
 }
 
 async function fetchOpenPosts(apiClient: ApiClient, slug: string): Promise<Update> {
+  const readAt = takeMoment();
   const { data, ...page } = await fetchPostedJobPosts(apiClient, {
     forProfileSlug: slug,
     includeManagedRepPosts: false,
@@ -152,6 +154,7 @@ async function fetchOpenPosts(apiClient: ApiClient, slug: string): Promise<Updat
       newPosts: data,
       position: 0,
       fetchKey: null,
+      readAt,
       reset: true,
       ...page,
     });

@@ -26,7 +26,7 @@ type ScrollProps<TItem> = Omit<
 >;
 
 export interface PagedListProps<TItem> extends ScrollProps<TItem> {
-  readonly list: Pick<PaginatedFetcherResult<TItem>, 'req' | 'fetchMore'>;
+  readonly list: Pick<PaginatedFetcherResult<TItem>, 'req' | 'fetchMore' | 'isReadAgain'>;
   readonly keyOf: (item: TItem) => string | number;
   /** What a list without items says. */
   readonly empty?: ReactNode;
@@ -63,7 +63,7 @@ export function PagedList<TItem>(props: PagedListProps<TItem>) {
       keyExtractor={(item) => String(keyOf(item))}
       ListEmptyComponent={loading || failure || !rows ? null : emptyList}
       ListFooterComponent={loading ? <PageSpinner /> : failure}
-      onEndReached={loading || failure ? undefined : list.fetchMore}
+      onEndReached={(loading && !list.isReadAgain) || failure ? undefined : list.fetchMore}
       renderItem={({ item }) => children(item)}
     />
   );

@@ -71,8 +71,9 @@ export function usePageLoader(list: KeptList) {
   useReread(manualRefresh ? null : about, reading, () => void reload(0));
 
   const isToBegin = !manualRefresh && (list.isToRevalidate() || !list.isEnough()); // once it is drawn
-  const { loading, error, failedAt } = load.subject === subject ? load : { ...NO_LOAD, loading: isToBegin };
-  return { loading, error, failedAt, fetchMore, refresh };
+  const { loading, what, error, failedAt } =
+    load.subject === subject ? load : { ...NO_LOAD, loading: isToBegin };
+  return { loading, isReadAgain: loading && what === 'again', error, failedAt, fetchMore, refresh };
 }
 
 function createPageLoader(firstList: KeptList, reading: Reading, show: (load: Load) => void) {

@@ -42,6 +42,8 @@ export interface PaginatedFetcherResult<TItem, TMetadata = unknown> {
   readonly metadata: TMetadata | null;
   /** The error is that of a later page: from its start on, the list is as it should be. */
   readonly isErrorFurtherOn: boolean;
+  /** What loads is there already: the next page may be asked for meanwhile. */
+  readonly isReadAgain?: boolean;
   readonly fetchMore: () => void;
   /** Ends with the newest load, whatever became of it. */
   readonly refresh: (offset?: number) => Promise<void>;
@@ -62,7 +64,7 @@ export function usePaginatedFetcher<TItem, TMetadata = unknown>(
   const latestRef = useRef(list); // pages may follow each other before the view is drawn
   const getOwn = () => (latestRef.current?.fetchKey === fetchKey ? latestRef.current : null);
 
-  const { loading, error, failedAt, fetchMore, refresh } = usePageLoader({
+  const { loading, isReadAgain, error, failedAt, fetchMore, refresh } = usePageLoader({
     ...options,
     subject: fetchKey ?? '',
     isInFront: useIsFocused() || !options.refreshOnRefocus,
@@ -105,6 +107,7 @@ export function usePaginatedFetcher<TItem, TMetadata = unknown>(
     complete: shown?.complete ?? false,
     metadata: shown?.metadata ?? null,
     isErrorFurtherOn: error !== null && failedAt > 0,
+    isReadAgain,
     fetchMore,
     refresh,
   };

@@ -267,6 +267,15 @@ test('a page that was asked for before the list was read again is asked for anew
   expect([getIds(), calls.length]).toEqual([[1, 5, 6], 4]);
 });
 
+test('who asks for more of a list that its service always begins anew gets the same once more, not for ever', async () => {
+  const { calls, show } = openApp();
+  const { result, getIds } = show({ fetchLimit: 2 });
+  await calls[0]!.end({ data: people(1, 2) });
+  act(() => result.current.fetchMore());
+  for (const call of [1, 2, 3]) await calls[call]?.end({ data: people(1, 2) });
+  expect([getIds(), calls.length, result.current.req.loading]).toEqual([[1, 2], 3, false]);
+});
+
 test('a list that is shorter than its service says is asked for no further than it goes', async () => {
   const { calls, show } = openApp();
   const { getIds, refresh } = show({ revalidate: true, fetchLimit: 2 });

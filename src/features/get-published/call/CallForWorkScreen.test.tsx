@@ -1,6 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react';
 
 import { ApiError } from '@/core/api/ApiError';
+import { noteChange } from '@/core/requests/changes';
+import { MEANWHILE } from '@/core/requests/useReread';
 import { createStore } from '@/core/store/store';
 import type { StoreState } from '@/core/store/storeState';
 
@@ -115,6 +117,21 @@ test('who never heard of their submission goes on with it, and begins no second 
     { unfinishedSubmissionId: null },
     { unfinishedSubmissionId: createSubmission().id },
   ]);
+});
+
+test('a call is shown as saved once the service knows, though it was read again before', async () => {
+  const apiClient = open({ call: detailed() });
+  const SAVE = `POST /v2/submission-categories/${listed.id}/save`;
+  await wait(100);
+  apiClient.on(SAVE, new ApiError(undefined, undefined, { url: '' }));
+  await press('Save');
+  noteChange(MEANWHILE); // back in the app
+  await wait(100);
+
+  const [call] = detailed().submissionCategory;
+  apiClient.on(SAVE, {}).on(CALL, { submissionCategory: [{ ...call, saved: true }] });
+  await wait(3000);
+  expect(screen.getByRole('button', { name: 'Saved' })).toBeTruthy();
 });
 
 test('who sent their draft on another device meanwhile is not asked to resume it', async () => {

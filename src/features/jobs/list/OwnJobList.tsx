@@ -9,7 +9,7 @@ import { PullToRefresh } from '@/ui/scrolling/PullToRefresh';
 
 interface OwnJobListProps<TItem> extends Pick<PagedListProps<TItem>, 'keyOf'> {
   readonly id: string;
-  readonly list: Pick<PaginatedFetcherResult<TItem>, 'req' | 'fetchMore' | 'refresh'>;
+  readonly list: Pick<PaginatedFetcherResult<TItem>, 'req' | 'fetchMore' | 'isReadAgain' | 'refresh'>;
   /** Stands above the filters, and stays without them. */
   readonly header?: ReactNode;
   readonly filters: ReactNode;

@@ -31,7 +31,7 @@ interface NotificationCardListProps {
   readonly viewerSession: LoggedInSession;
   /** Whose notifications they are. */
   readonly profile: Profile;
-  readonly list: Pick<PaginatedFetcherResult<Notification>, 'req' | 'fetchMore'>;
+  readonly list: Pick<PaginatedFetcherResult<Notification>, 'req' | 'fetchMore' | 'isReadAgain'>;
   /** What came later was not seen yet. */
   readonly dateCheckedActivity: number | null;
   readonly header: ReactNode;
@@ -41,7 +41,7 @@ interface NotificationCardListProps {
 /** Notifications by day, with what to do about each. */
 export function NotificationCardList(props: NotificationCardListProps) {
   const { viewerSession, profile, list, dateCheckedActivity, header, onRefresh } = props;
-  const { req, fetchMore } = list;
+  const { req } = list;
   const notifications = req.data ?? [];
   const today = useAsTimePasses(() => getMidnight(Date.now()));
   const rows = req.data && getNotificationRows(notifications, today);
@@ -80,7 +80,7 @@ export function NotificationCardList(props: NotificationCardListProps) {
         }
         id="notification-list"
         keyOf={(row) => (row.type === 'heading' ? row.heading : row.group[0].id)}
-        list={{ req: { ...req, data: rows }, fetchMore }}
+        list={{ ...list, req: { ...req, data: rows } }}
         ListHeaderComponent={<>{header}</>}
         refreshControl={
           <RefreshControl onRefresh={onRefresh} refreshing={false} tintColor={colors.semiMuted} />
