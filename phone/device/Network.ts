@@ -1,6 +1,10 @@
 /** By the hosts' names. */
 export type Cookies = Map<string, Map<string, string>>;
 
+/** What ConnectivityReceiver.java tells of the network. */
+export const WIFI = { type: 'wifi', isConnected: true, isInternetReachable: true, details: {} };
+export const NO_NETWORK = { type: 'none', isConnected: false, isInternetReachable: false, details: null };
+
 /** Real requests to this machine, with the cookies that Android keeps for all of them. */
 export class Network {
   isOffline = false;

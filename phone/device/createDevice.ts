@@ -9,6 +9,7 @@ import { createNetworking } from './createNetworking';
 import { createSockets } from './createSockets';
 import { createStorage } from './createStorage';
 import { createFileSystem } from './fileSystem';
+import { WIFI } from './Network';
 import { readFeatureFlags } from './readFeatureFlags';
 
 /** The modules of one phone: `answers`, and what has to know the phone. */
@@ -127,13 +128,12 @@ const createCookies = ({ network }: Phone): Answers => ({
 
 /** As ConnectivityReceiver.java: it knows of no network until it has looked, and tells then. */
 function createNetInfo(phone: Phone): Answers {
-  const wifi = { type: 'wifi', isConnected: true, isInternetReachable: true, details: {} };
-  let state = { ...wifi, type: 'unknown', isConnected: false, isInternetReachable: false };
+  let state = { ...WIFI, type: 'unknown', isConnected: false, isInternetReachable: false };
   return {
     getCurrentState() {
-      if (state !== wifi) setTimeout(() => phone.emit('netInfo.networkStatusDidChange', wifi), 0);
+      if (state !== WIFI) setTimeout(() => phone.emit('netInfo.networkStatusDidChange', WIFI), 0);
       const answer = state;
-      state = wifi;
+      state = WIFI;
       return answer;
     },
   };

@@ -1,6 +1,7 @@
 import { type RefObject, use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, StyleSheet, type TextInput, View } from 'react-native';
 
+import { useApiClient } from '@/core/AppContext';
 import { type UnsentText, useUnsentText } from '@/core/storage/unsent';
 import { t } from '@/core/texts/translations';
 import type { Profile } from '@/domain/profile/profile';
@@ -56,6 +57,7 @@ export interface CommentBarProps {
 export function CommentBar(props: CommentBarProps) {
   const { profile, unsent, autoFocus, addCommentInputRef, addCommentMode, replyingToComment } = props;
   const { focused, onFocus, onBlur, onSend, editable } = props;
+  const apiClient = useApiClient();
   const { colors, theme } = useTheme();
   const text = useUnsentText(unsent);
   const [isSending, setIsSending] = useState(false);
@@ -96,8 +98,9 @@ export function CommentBar(props: CommentBarProps) {
 
     setIsSending(true);
     unsent.set('');
+    const hasMemberLeft = apiClient.watchMember(); // the next one would find the words as their own
     const isPosted = await onSend(written.trim(), replyingToComment);
-    if (!isPosted && !unsent.get()) unsent.set(written);
+    if (!isPosted && !hasMemberLeft() && !unsent.get()) unsent.set(written);
     setIsSending(false);
   };
 

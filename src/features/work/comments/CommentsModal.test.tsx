@@ -133,6 +133,19 @@ test('who has left the comments hears that theirs was refused, and finds it ther
   expect(getInput().value).toBe('My words');
 });
 
+test('a comment that fails after its member has logged out is nothing to the next one', async () => {
+  const posting = createDelayedAnswer();
+  const { apiClient } = await openComments();
+  apiClient.on(POST, posting.answer);
+  await write('My words');
+  await press('Post');
+  cleanup();
+  apiClient.dropOpenRequests();
+  await openComments({ session: createSession(mara) });
+  await act(async () => posting.reject(new ApiError(undefined, undefined, { url: '' })));
+  expect(getInput().value).toBe('');
+});
+
 test('who has left the comments hears that one could not be deleted', async () => {
   const tell = vi.spyOn(feedback, 'showActionFeedback');
   const deleting = createDelayedAnswer();
