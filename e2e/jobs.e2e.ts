@@ -4,6 +4,7 @@ import { jobContracts } from '../service/jobs/jobContracts';
 import { jobPosts, type StoredJobPost } from '../service/jobs/jobPosts';
 import { members } from '../service/profile/members';
 import { actAs, openApp, startService } from './app';
+import { openAppOf } from './openAppOf';
 
 const BOARD = 'job-board-all';
 
@@ -60,8 +61,7 @@ test('a photographer applies, the magazine counters, she accepts, and both read 
   await photographer.dontSee('Update');
   await photographer.see('icon.png');
 
-  service.logIn('helenesanderviken');
-  const editor = await openApp(service, `/job-contract-list?jobPostSlug=${post.slug}`);
+  const editor = await openAppOf(service, 'helenesanderviken', `/job-contract-list?jobPostSlug=${post.slug}`);
   await editor.press('Mirela Petrosian');
   await editor.see('I never sleep either.');
   await editor.press('Respond');
@@ -72,7 +72,6 @@ test('a photographer applies, the magazine counters, she accepts, and both read 
   await editor.see('Offer Sent');
   for (const bid of history) await editor.see(bid);
 
-  service.logIn('mirelapetrosian');
   const again = await openApp(service, '/jobs?tab=applied');
   await again.press('Editorial');
   await again.press('Review Offer');

@@ -23,7 +23,7 @@ import { RadioSelect } from '@/ui/controls/RadioSelect';
 import { Select } from '@/ui/controls/Select';
 import { Textarea } from '@/ui/controls/Textarea';
 import { useAskedFields } from '@/ui/controls/useAskedFields';
-import { useTextScale } from '@/ui/theme/useTextScale';
+import { useIsTight } from '@/ui/theme/useTextScale';
 
 import { EditableGenres } from '../description/EditableGenres';
 import { getCountryOnlyLabel } from '../location/locationAnswers';
@@ -185,14 +185,14 @@ export function EditPostForm(props: EditPostFormProps) {
 }
 
 function AmountField() {
-  const currencyWidth = 120 * useTextScale();
+  const isTight = useIsTight(); // a long sum has no room beside its currency
   return (
     <Field label={words.amount}>
-      <View style={styles.amount}>
-        <View style={{ width: currencyWidth }}>
+      <View style={isTight ? styles.lines : styles.row}>
+        <View style={isTight ? null : styles.currency}>
           <Select accessibilityLabel={t('currency')} name="currencyCode" options={getCurrencyCodeOptions()} />
         </View>
-        <View style={styles.number}>
+        <View style={isTight ? null : styles.amount}>
           <Input
             accessibilityLabel={words.amount}
             name="amount"
@@ -207,6 +207,8 @@ function AmountField() {
 }
 
 const styles = StyleSheet.create({
-  amount: { flexDirection: 'row', gap: 10 },
-  number: { flex: 1 },
+  lines: { gap: 10 },
+  row: { flexDirection: 'row', gap: 10 },
+  currency: { width: 132 },
+  amount: { flex: 1 },
 });

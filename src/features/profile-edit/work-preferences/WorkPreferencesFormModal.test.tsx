@@ -87,3 +87,21 @@ test('what was written is there again, unless it was changed elsewhere, and goes
   const both = { description: 'Shows and books', currencyMajorPart: 500 };
   expect(apiClient.received(OFFER)).toMatchObject([both]);
 });
+
+test('a rate goes with the currency and the time that it was written for', async () => {
+  const { apiClient, onClose, draw } = open(true);
+  const onTablet = { ...stored, rateType: 'hourly', currencyCode: 'USD' };
+  const write = async () =>
+    fireEvent.change(await screen.findByDisplayValue('400'), { target: { value: '450' } });
+  const first = draw();
+  await write();
+  first.unmount();
+  apiClient.on(OFFERINGS, { profileServiceOffering: [onTablet] });
+
+  draw();
+  await write(); // not 450 an hour
+  apiClient.on(OFFERINGS, { profileServiceOffering: [stored] });
+  await save();
+  await waitFor(() => expect(onClose).toHaveBeenCalledOnce());
+  expect(apiClient.received(OFFER)).toEqual([{ ...onTablet, currencyMajorPart: 450 }]);
+});

@@ -16,6 +16,9 @@ import { getStartingWorkPreferences } from './workPreferencesPrompt';
 
 type Changes = Partial<WorkPreferenceSettings>;
 
+/** An amount says nothing without its currency, or what it is paid for. */
+const RATE = [['rateType', 'rate', 'currencyCode']] as const;
+
 /**
  * The work that a profile is open to, to edit. Only what the member touches counts as changed; it stays on the device until
  * it is saved, on top of what the service has by then.
@@ -41,10 +44,10 @@ export function useWorkPreferences(account: Pick<LoggedInSession, 'profile' | 'd
     // Who comes back after a save and changes their mind may want what was there before.
     const sentNames = Object.keys(sent) as (keyof Changes)[];
     const again: Changes = Object.fromEntries(sentNames.map((name) => [name, settings[name]]));
-    const changed = { ...again, ...getChanges(start, settings) };
+    const changed = { ...again, ...getChanges(start, settings, RATE) };
     setIsTouched(true);
     setChanges(changed);
-    keepChanges(unsentAs, { ...start }, { ...settings });
+    keepChanges(unsentAs, toAnswers(start), toAnswers(settings));
   }
 
   /** The service takes all of it together: what can't be read is not written over. */
@@ -75,6 +78,13 @@ export function useWorkPreferences(account: Pick<LoggedInSession, 'profile' | 'd
   };
 }
 
+const toAnswers = ({ rateType, rate, currencyCode, ...others }: WorkPreferenceSettings) => ({
+  ...others,
+  rate: { rateType, rate, currencyCode },
+});
+
 /** What an earlier visit left unsaved, as far as nobody has changed it elsewhere since. */
-const readChanges = (unsentAs: string, stored: WorkPreferenceSettings): Changes =>
-  getChanges(stored, restoreChanges(unsentAs, { ...stored }));
+function readChanges(unsentAs: string, stored: WorkPreferenceSettings): Changes {
+  const { rate, ...others } = restoreChanges(unsentAs, toAnswers(stored)) as ReturnType<typeof toAnswers>;
+  return getChanges(stored, { ...others, ...rate }, RATE);
+}
