@@ -100,6 +100,11 @@ test('an agency answers two people who name it, and everybody sees whom it repre
   await agency.press(`Decline: ${declined}`);
   await agency.dontSee(declined);
 
+  const { slug } = service.db.get(members).all.find(({ profile }) => profile.fullName === declined)!.profile;
+  const person = await actAs(service, slug);
+  await person.post(`/v2/agency/tallisrow/profiles/add/${slug}`, {}); // who was declined may ask again
+  await agency.see(`Accept: ${declined}`);
+
   const stranger = await openAppOf(service, 'mirelapetrosian', '/tallisrow');
   await stranger.see(accepted);
   await stranger.dontSee(declined);

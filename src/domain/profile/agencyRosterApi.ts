@@ -47,13 +47,12 @@ export function fetchCreativesForAgency(
 
 /** Names a roster for its changes. */
 export const getRosterThing = (agencySlug: string) => `roster/${agencySlug}`;
+export const getRosterEntryThing = ({ agencySlug, creativeSlug }: RosterEntry) =>
+  `${getRosterThing(agencySlug)}/${creativeSlug}`;
 
 /** Who is on a roster also shows on the person's own page. */
-export const changeRosterEntry = <TAnswer>(
-  { agencySlug, creativeSlug }: RosterEntry,
-  send: () => Promise<TAnswer>,
-) =>
-  change([`${getRosterThing(agencySlug)}/${creativeSlug}`, `${getProfileThing(creativeSlug)}/agency`], send);
+export const changeRosterEntry = <TAnswer>(entry: RosterEntry, send: () => Promise<TAnswer>) =>
+  change([getRosterEntryThing(entry), `${getProfileThing(entry.creativeSlug)}/agency`], send);
 
 /** Null for somebody who is not on the roster. */
 export function fetchAgencyProfile(

@@ -9,7 +9,10 @@ import { FeatureFlagProvider } from '@/core/settings/featureFlags';
 import { createStore, type Store } from '@/core/store/store';
 import { getEmptyStoreState } from '@/core/store/storeState';
 import type { WorkCollectionFetchParams, WorkCollectionPage } from '@/domain/works/workCollection';
-import { invalidateWorkCollectionStoreState } from '@/domain/works/workCollectionStore';
+import {
+  addWorksToCollectionStoreState,
+  invalidateWorkCollectionStoreState,
+} from '@/domain/works/workCollectionStore';
 
 import { AppProviders } from '../../../test/AppProviders';
 import { ana, createSession } from '../../../test/members';
@@ -195,6 +198,27 @@ test('under other screens, what is out of date waits for the member', async () =
   expect(getPages()).toHaveLength(1);
   await act(async () => moveTo(true));
   await vi.waitFor(() => expect(getPages()[1]).toEqual([0, 40]));
+});
+
+test('the list below an open photo, which has read it anew, still brings the next pages', async () => {
+  const source = createSource();
+  const { store, getPages, result } = await renderFetcher(source);
+  await source.requests[0]!.answer({ works: createWorks(0, 25) });
+  moveTo(false);
+  act(() => store.setState(invalidateWorkCollectionStoreState));
+  const readInFront = {
+    collectionId: 'list/a',
+    newWorks: createWorks(0, 25),
+    position: 0,
+    complete: false,
+    reset: true,
+  };
+  act(() => store.setState((prevState) => addWorksToCollectionStoreState({ ...readInFront, prevState })));
+  await vi.waitFor(() => expect(getPages()).toHaveLength(2));
+  await source.requests[1]!.answer({ works: createWorks(0, 25) });
+  act(() => result.current.fetchMore()); // the list scrolls along with the photo
+  expect(getPages()[2]).toEqual([25, 50]);
+  moveTo(true);
 });
 
 test('a view that comes back to a list keeps it while its parameters settle', async () => {

@@ -107,8 +107,9 @@ export function useWorkCollectionFetcher({
     setProgress({ ...place, subject, ownId, isLoaded: true, isComplete: false });
   }
 
-  // Under other screens, what is out of date can wait for the member.
-  const isWaiting = !useIsFocused(!own && works !== null);
+  // Under other screens, what is out of date can wait: for the member, or for the photo in front that reads it first, and
+  // gets its next pages from here.
+  const isWaiting = !useIsFocused(!own && invalidatedAt !== null);
   const { loading, error, fetchMore } = usePageLoader({
     subject,
     isToRevalidate: () => revalidate,

@@ -17,5 +17,5 @@ export interface StatusCounts {
 export interface RosterStatusUpdates {
   readonly refreshKey: string;
   /** By the talent's slug. */
-  readonly updates: { readonly [slug: string]: 'verified' | 'rejected' | 'removed' };
+  readonly updates: { readonly [slug: string]: keyof StatusCounts | 'removed' };
 }

@@ -59,6 +59,7 @@ test('an agency takes somebody off its roster, once it is sure', async () => {
   fireEvent.click(await screen.findByText('Remove from Roster'));
   expect(api.received('POST /v2/agency/moss/profiles/remove/ines')).toEqual([]);
 
+  api.on('GET /v2/agency/moss/profiles', { agencyCreativeProfile: [createEntry(9, 'Otto', 'verified')] });
   fireEvent.click(await screen.findByRole('button', { name: 'Remove' }));
   await waitFor(() => expect(screen.queryByText('Ines')).toBeNull());
   expect(screen.getByText('Otto')).toBeTruthy();
@@ -69,6 +70,7 @@ test('an impatient answer to somebody counts once', async () => {
   const answer = createDelayedAnswer();
   api.on('POST /v2/agency/moss/profiles/verify/ines', answer.answer);
   const accept = await screen.findByRole('button', { name: 'Accept: Ines' });
+  api.on('GET /v2/agency/moss/profiles', { agencyCreativeProfile: [createEntry(9, 'Otto', 'unverified')] });
   fireEvent.click(accept);
   fireEvent.click(accept);
   await act(async () => answer.resolve({}));

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
+import { isKnownSince, takeMoment } from '@/core/requests/changes';
 import { sendOrRefresh } from '@/core/requests/refusals';
 import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import { getViewerProfile } from '@/core/session/session';
@@ -12,6 +13,7 @@ import {
   addCreativeToAgency,
   type AgencyProfile,
   fetchCreativesForAgency,
+  getRosterEntryThing,
   getRosterThing,
   rejectCreativeForAgency,
   removeCreativeFromAgency,
@@ -31,7 +33,7 @@ import { useRouteParams } from '@/navigation/useRouteParams';
 
 import { searchCreativesForAgency } from './searchCreativesForAgency';
 import { useAgencyRosterCounts } from './useAgencyRosterCounts';
-import { useAgencyRosterStatusUpdates } from './useAgencyRosterStatusUpdates';
+import { type FollowRosterList, useAgencyRosterStatusUpdates } from './useAgencyRosterStatusUpdates';
 
 export type AgencyRosterItem = ProfileWithEntry<AgencyProfile>;
 
@@ -51,14 +53,9 @@ interface RosterOptions {
 export function useAgencyRosterManager({ slug: agencySlug }: Pick<Profile, 'slug'>, options: RosterOptions) {
   const { canEdit, filters, reviewStatus, refreshKey, fetchLimit = 20, forceRefresh } = options;
   const apiClient = useApiClient();
-  const fetcher = useRosterFetcher({
-    agencySlug,
-    canEdit,
-    filters,
-    reviewStatus,
-    refreshKey,
-    fetchLimit,
-  });
+  const [updates, setStatusUpdate, followList] = useAgencyRosterStatusUpdates({ agencySlug, refreshKey });
+  const query = { agencySlug, canEdit, filters, reviewStatus, refreshKey, fetchLimit };
+  const fetcher = useRosterFetcher(query, followList);
   const { counts, changeCounts, areUnknown, refreshCounts } = useShownCounts(
     canEdit ? agencySlug : null,
     `${refreshKey}/${reviewStatus}`,
@@ -67,7 +64,6 @@ export function useAgencyRosterManager({ slug: agencySlug }: Pick<Profile, 'slug
     if (!fetcher.req.loading) void fetcher.refresh();
     void refreshCounts();
   });
-  const [updates, setStatusUpdate] = useAgencyRosterStatusUpdates({ agencySlug, refreshKey });
   const [actionsReq, submit] = useSubmitRequest();
   const [answeredSlugs] = useState(() => new Set<string>());
 
@@ -126,7 +122,7 @@ interface RosterQuery extends Required<Omit<RosterOptions, 'forceRefresh'>> {
   readonly agencySlug: string;
 }
 
-function useRosterFetcher(query: RosterQuery) {
+function useRosterFetcher(query: RosterQuery, followList: FollowRosterList) {
   const { agencySlug, canEdit, filters, reviewStatus, refreshKey, fetchLimit } = query;
   const apiClient = useApiClient();
   // Back from another screen, a visitor finds the list as it was, unless they refresh the page.
@@ -143,6 +139,7 @@ function useRosterFetcher(query: RosterQuery) {
     revalidate: canEdit || isNewVisit || Boolean(refreshedAt),
     async fetchPage({ offset, limit }) {
       const page = { agencySlug, reviewStatus, offset, limit };
+      const readAt = takeMoment();
       const records =
         countDiscoverFilters(filters) > 0
           ? await searchCreativesForAgency(apiClient, { ...page, filters })
@@ -150,6 +147,9 @@ function useRosterFetcher(query: RosterQuery) {
               ...page,
               includeRejected: reviewStatus === 'rejected',
             });
+      const isLatest = (creativeSlug: string) =>
+        isKnownSince(readAt, getRosterEntryThing({ agencySlug, creativeSlug }));
+      followList(reviewStatus, records.map(({ creative }) => creative.slug).filter(isLatest));
       return {
         data: records.map(({ creative, agencyProfile }) => ({ profile: creative, entry: agencyProfile })),
       };
