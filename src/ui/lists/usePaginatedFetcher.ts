@@ -11,7 +11,7 @@ export interface PageRequest<TItem> {
   /** How many items the list holds already. */
   readonly offset: number;
   readonly limit: number;
-  /** The last one of the page before. */
+  /** The last one of the page that came furthest. */
   readonly lastItem: TItem | null;
   readonly fetchKey: string | null;
   /** The key of the last completed load. */
@@ -82,9 +82,15 @@ export function usePaginatedFetcher<TItem, TMetadata = unknown>(
       const page: Page<TItem, TMetadata> = 'data' in answer ? answer : { data: answer };
 
       return () => {
+        const own = getOwn();
         const shown = latestRef.current?.data ?? [];
         const nextData = keepUnchanged(shown, page.data);
-        const data = mergeData({ prevData: getOwn()?.data ?? null, nextData, offset: from });
+        const data = mergeData({ prevData: own?.data ?? null, nextData, offset: from });
+        const last = nextData.at(-1);
+        // Where a refresh keeps what stood further down, the list goes on from there. Only if all of the page is new, some
+        // may be missing in between.
+        const isReachedFurther =
+          from === 0 && last !== data.at(-1) && own?.data.some((item) => item === last);
         latestRef.current = {
           // A list that says the same as before stays the same, so that no row is drawn again.
           data: shallowEqual(shown, data) ? shown : data,
@@ -92,7 +98,7 @@ export function usePaginatedFetcher<TItem, TMetadata = unknown>(
           complete: isLastPage(page, request),
           metadata: page.metadata ?? null,
           fetchKey,
-          lastItem: page.data.at(-1) ?? null,
+          lastItem: (isReachedFurther ? null : last) ?? own?.lastItem ?? null,
         };
         setList(latestRef.current);
       };

@@ -39,8 +39,8 @@ test.each([
   await waitFor(() => expect(getIds()).toEqual([2, 1]));
 });
 
-test('after a refresh older conversations go on where they ended, past the pages that are there already', async () => {
-  const stored = Array.from({ length: 70 }, (_, index) => talk(70 - index, 70 - index));
+test('after a refresh older conversations go on where they ended, unless some are missing before', async () => {
+  const stored = Array.from({ length: 100 }, (_, index) => talk(100 - index, 100 - index));
   const apiClient = new PretendApi().on(CONVERSATIONS, async () => {
     const { beforeMessageId = '1000' } = apiClient.asked(CONVERSATIONS).at(-1)!;
     return { conversation: stored.filter(({ id }) => id < Number(beforeMessageId)).slice(0, 20) };
@@ -53,6 +53,14 @@ test('after a refresh older conversations go on where they ended, past the pages
   };
   expect(await countAfter(() => {})).toBe(20);
   expect(await countAfter(() => result.current.fetchMore())).toBe(40);
-  expect(await countAfter(() => result.current.refresh())).toBe(40);
   expect(await countAfter(() => result.current.fetchMore())).toBe(60);
+  stored.unshift(talk(101, 101));
+  expect(await countAfter(() => result.current.refresh())).toBe(61);
+  expect(await countAfter(() => result.current.fetchMore())).toBe(81);
+  expect(apiClient.asked(CONVERSATIONS)).toHaveLength(5); // whoever gets much news would never reach the end
+
+  stored.unshift(...Array.from({ length: 25 }, (_, index) => talk(126 - index, 126 - index)));
+  expect(await countAfter(() => result.current.refresh())).toBe(101);
+  expect(await countAfter(() => result.current.fetchMore())).toBe(106);
+  expect(await countAfter(() => result.current.fetchMore())).toBe(120);
 });
