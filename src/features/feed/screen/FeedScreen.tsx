@@ -69,7 +69,8 @@ export function FeedScreen() {
     if (feed.isForYou && feed.followsNoGenre) feed.refreshGenres();
   });
   useStartAtTop(scrollRef, [feedType, categorySlugs[0], refreshedAt].join());
-  useNewList(feed.revalidate && collection.loaded, () => {
+  const shownList = JSON.stringify([collectionId, feed.feedParams]);
+  useNewList(feed.revalidate && collection.loaded ? shownList : null, () => {
     if (header.getOffset() > height) scrollRef.current?.scrollTo({ y: 0, animated: false });
   });
   useTabRepress((stamp) => {
@@ -169,12 +170,18 @@ export function FeedScreen() {
   );
 }
 
-/** Runs when a list has come in place of the last one, which the member may have gone on in: the new one is shorter. */
-function useNewList(isLoaded: boolean, onArrival: () => void) {
+/**
+ * Runs when a list has come in place of the last one, which the member may have gone on in: the new one is shorter. One that
+ * is only read again, such as after a block, reaches as far as before.
+ */
+function useNewList(loadedList: string | null, onArrival: () => void) {
   const handle = useEffectEvent(onArrival);
+  const arrivedRef = useRef<string | null>(null);
   useLayoutEffect(() => {
-    if (isLoaded) handle();
-  }, [isLoaded]);
+    if (loadedList === null || loadedList === arrivedRef.current) return;
+    arrivedRef.current = loadedList;
+    handle();
+  }, [loadedList]);
 }
 
 /** Runs when the member presses the feed's tab while the feed is in front. */
