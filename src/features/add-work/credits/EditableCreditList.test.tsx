@@ -175,6 +175,22 @@ test('a credit that got lost on the way, and was given elsewhere meanwhile, is n
   expect([onAdd.mock.calls.length, onDone.mock.calls.length]).toEqual([1, 1]);
 });
 
+test('whoever corrects a credit whose removal got lost on the way keeps it', async () => {
+  const lost = new ApiError(undefined, undefined, { url: '' });
+  const { onRemove, onUpdate, onDone } = renderList({
+    credits: [own, irisCredit],
+    changes: { onRemove: vi.fn().mockRejectedValue(lost) },
+  });
+  await press('Remove credit: Iris Lund');
+  await press('Remove credit');
+  expect(screen.getByRole('button', { name: 'Retry' })).toBeTruthy();
+  await press('Edit credit: Iris Lund');
+  fireEvent.click(screen.getByRole('checkbox', { name: 'Retoucher' }));
+  await press('Save');
+  await press('Done');
+  expect([onRemove, onUpdate, onDone].map(({ mock }) => mock.calls.length)).toEqual([1, 1, 1]);
+});
+
 test('who has closed the editor hears that a credit was refused', async () => {
   const tell = vi.spyOn(feedback, 'showActionFeedback');
   const { answer, reject } = createDelayedAnswer();

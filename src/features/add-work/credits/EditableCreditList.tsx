@@ -13,6 +13,7 @@ import { CreditFormDialog } from '../CreditFormDialog';
 import { AddCreditSection } from './AddCreditSection';
 import type { CreditChanges } from './creditChanges';
 import { CreditFailure } from './CreditFailure';
+import type { CreditFormResult } from './creditForm';
 import { getCreditRows, getCreditSuggestions } from './creditRows';
 import { EditableCreditItem } from './EditableCreditItem';
 import { EditableCreditProfileInfo } from './EditableCreditProfileInfo';
@@ -79,6 +80,11 @@ export function EditableCreditList(props: EditableCreditListProps) {
     void requests.remove(credit);
   };
 
+  const save = (result: CreditFormResult) => {
+    if (form.selectedCredit) requests.keep(form.selectedCredit);
+    return form.save(result);
+  };
+
   const search = { viewer: editorSession.profile, collabs, aggCredits };
 
   return (
@@ -129,7 +135,7 @@ export function EditableCreditList(props: EditableCreditListProps) {
           key={form.newPerson ? form.newPerson.fullName : form.selectedCredit?.creditedProfile.id}
           onAddNewCredit={form.addNew}
           onDismiss={closeAll}
-          onSubmit={form.save}
+          onSubmit={save}
           saveState={form.saveState}
           selectedCoord={coord}
           selectedCredit={form.selectedCredit}

@@ -30,9 +30,10 @@ interface NamedFailure extends FailedChange {
   readonly name: string;
   /** Whether there is still something to change: it may have been done elsewhere. */
   readonly isDue: (credits: readonly Credit[]) => boolean;
+  readonly isRemoval?: boolean;
 }
 
-type ChangeInfo = Pick<NamedFailure, 'name' | 'isDue'>;
+type ChangeInfo = Omit<NamedFailure, keyof FailedChange>;
 
 interface CreditRequestsOptions extends CreditChanges {
   readonly credits: readonly Credit[];
@@ -127,7 +128,7 @@ export function useCreditRequests(options: CreditRequestsOptions) {
   const remove = async (credit: Credit) => {
     setRemoving((ids) => [...ids, credit.id]);
     const isDone = await attempt(
-      getChangeInfo(credit.id),
+      { ...getChangeInfo(credit.id), isRemoval: true },
       () => onRemove?.(credit.id),
       (error) => {
         if (!isUnauthorizedError(error)) return { error, retry: () => remove(credit) };
@@ -138,6 +139,12 @@ export function useCreditRequests(options: CreditRequestsOptions) {
     setRemoving((ids) => ids.filter((id) => id !== credit.id));
     return isDone;
   };
+
+  /** Who goes on with a credit doesn't want it removed any more. */
+  const keep = ({ id }: Credit) =>
+    setFailures((known) =>
+      known.filter(({ name, isRemoval }) => !isRemoval || name !== getChangeInfo(id).name),
+    );
 
   const retry = async () => {
     for (const failure of failures) if (failure.retry && !(await failure.retry())) return false;
@@ -153,6 +160,7 @@ export function useCreditRequests(options: CreditRequestsOptions) {
     add,
     update,
     remove,
+    keep,
     clearFailure: () => setFailures((known) => known.filter(isLost)),
   };
 }
