@@ -119,14 +119,20 @@ test.each([
   expect(getInput().value).toBe('My words ');
 });
 
-test('who has left the comments hears that theirs was refused, and finds it there', async () => {
-  const tell = vi.spyOn(feedback, 'showActionFeedback');
+/** Posts "My words", and closes the comments before the service has answered. */
+async function postAndLeave() {
   const posting = createDelayedAnswer();
   const { apiClient } = await openComments();
   apiClient.on(POST, posting.answer);
   await write('My words');
   await press('Post');
   cleanup();
+  return { apiClient, posting };
+}
+
+test('who has left the comments hears that theirs was refused, and finds it there', async () => {
+  const tell = vi.spyOn(feedback, 'showActionFeedback');
+  const { posting } = await postAndLeave();
   await act(async () => posting.reject(createUserError('longCommentSpamError')));
   expect(tell).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ type: 'error' }));
   await openComments();
@@ -134,12 +140,7 @@ test('who has left the comments hears that theirs was refused, and finds it ther
 });
 
 test('a comment that fails after its member has logged out is nothing to the next one', async () => {
-  const posting = createDelayedAnswer();
-  const { apiClient } = await openComments();
-  apiClient.on(POST, posting.answer);
-  await write('My words');
-  await press('Post');
-  cleanup();
+  const { apiClient, posting } = await postAndLeave();
   apiClient.dropOpenRequests();
   await openComments({ session: createSession(mara) });
   await act(async () => posting.reject(new ApiError(undefined, undefined, { url: '' })));
@@ -163,12 +164,7 @@ test('who has left the comments hears that one could not be deleted', async () =
 });
 
 test('a comment shows in comments that were closed and opened again while it was posted', async () => {
-  const posting = createDelayedAnswer();
-  const { apiClient } = await openComments();
-  apiClient.on(POST, posting.answer);
-  await write('My words');
-  await press('Post');
-  cleanup();
+  const { apiClient, posting } = await postAndLeave();
   await openComments({ apiClient });
   apiClient.on(GET, { comment: [createComment(1), createComment(2, { body: 'My words', profile: ana })] });
   await act(async () => posting.resolve({}));
