@@ -61,7 +61,7 @@ export function useAgencyRosterManager({ slug: agencySlug }: Pick<Profile, 'slug
     `${refreshKey}/${reviewStatus}`,
   );
   useRosterRefresh(canEdit, () => {
-    if (!fetcher.req.loading) void fetcher.refresh();
+    void fetcher.refresh();
     void refreshCounts();
   });
   const [actionsReq, submit] = useSubmitRequest();
