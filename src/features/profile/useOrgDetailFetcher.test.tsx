@@ -66,7 +66,15 @@ test('a search in its jobs, stored meanwhile, takes nothing from the page', asyn
   const { result, store } = setUp(createApi(), vela);
   await waitFor(() => expect(result.current.data).not.toBeNull());
   const collectionId = getJobPostCollectionId({ type: 'posted', forProfileSlug: 'vela' });
-  const search = { newPosts: [], total: 0, complete: true, metadata: null, position: 0, fetchKey: 'drafts' };
+  const search = {
+    newPosts: [],
+    total: 0,
+    complete: true,
+    metadata: null,
+    position: 0,
+    reset: true,
+    fetchKey: 'drafts',
+  };
   act(() =>
     store.setState((prevState) => addPostsToCollectionStoreState({ prevState, collectionId, ...search })),
   );

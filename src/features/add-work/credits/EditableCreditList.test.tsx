@@ -182,6 +182,7 @@ test('whoever corrects a credit whose removal got lost on the way keeps it', asy
     changes: { onRemove: vi.fn().mockRejectedValue(lost) },
   });
   await press('Remove credit: Iris Lund');
+  await screen.findByText('Remove credit of Iris Lund?');
   await press('Remove credit');
   expect(screen.getByRole('button', { name: 'Retry' })).toBeTruthy();
   await press('Edit credit: Iris Lund');
