@@ -16,6 +16,7 @@ async function fetchMembersInCity(apiClient: ApiClient, city: CityInfo | null) {
     ...getCitySearchParams(city),
     nearYou: null, // the city itself, not a day's journey around it
     sensitiveContentDecay: isSensitiveContentProhibitedPlatform() ? 0.2 : null,
+    excludeSensitiveContent: isSensitiveContentProhibitedPlatform(),
     workLimit: 2,
     offset: 0,
     limit: 20,

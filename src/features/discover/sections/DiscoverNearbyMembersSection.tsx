@@ -50,6 +50,7 @@ export function DiscoverNearbyMembersSection(props: DiscoverNearbyMembersSection
       const { data } = await searchProfiles(apiClient, {
         ...area,
         sensitiveContentDecay: hidesSensitive ? 0.2 : null,
+        excludeSensitiveContent: hidesSensitive,
         workLimit: 2,
         offset,
         limit,

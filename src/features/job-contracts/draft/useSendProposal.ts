@@ -126,7 +126,7 @@ export function useSendProposal({ draft, jobPost, isPaid, onRefresh }: SendOptio
         if (router.isFocused()) router.navigate(getJobBoardRoute({ refreshKey: null, tab: 'applied' }));
       } catch (error) {
         setIsBusy(false);
-        const ending = isNotFoundError(error) ? await findWhatEndedIt(error) : null;
+        const ending = await findWhatEndedIt(error);
         if (ending) void showAlertDialog(ending);
         else tellFailure(error, t('unableToSaveDraft'));
       }

@@ -41,6 +41,7 @@ export function CityStep({ session, isLeaving, onContinue }: FinishProfileStepPr
       buttons={<ContinueButton disabled={!city || isBusy} loading={isBusy} onPress={() => void submit()} />}
       canGoBack
       contentAlign="top"
+      isBusy={isBusy}
       paddingTop={100}
     >
       <StartStepHeading subtitle={t('cityHint')} title={t('cityQuestion')} />

@@ -74,6 +74,7 @@ export function PersonalNameStep(props: PersonalNameStepProps) {
       }
       canGoBack={canGoBack}
       contentAlign="top"
+      isBusy={isBusy}
       paddingTop={100}
     >
       <StartStepHeading maxWidth={320} subtitle={t('nameHint')} title={t('nameQuestion')} />

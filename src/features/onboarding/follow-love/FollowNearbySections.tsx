@@ -104,6 +104,7 @@ async function fetchNeighbours(
     ...getCitySearchParams(parseCityInfo(viewerCity)),
     nearYou: true,
     sensitiveContentDecay: excludeSensitiveContent ? 0.2 : undefined,
+    excludeSensitiveContent,
     workLimit: 2,
     offset: 0,
     limit: 20,

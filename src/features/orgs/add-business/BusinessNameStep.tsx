@@ -44,6 +44,7 @@ export function BusinessNameStep(props: BusinessNameStepProps) {
     <StartStepLayout
       buttons={<ContinueButton disabled={name.trim() === ''} loading={loading} onPress={submit} />}
       canGoBack
+      isBusy={loading}
     >
       <StartStepHeading
         maxWidth={320}

@@ -35,6 +35,7 @@ export function BusinessQuestionStep({ session, step, business, way, answers }: 
     case 'businessSpecialty':
       return (
         <BusinessSpecialtyStep
+          loading={loading}
           onSelect={(name) => void answers.chooseSpecialty(name)}
           organizationAccountType={accountType}
           selected={specialtyName}
@@ -87,6 +88,7 @@ export function BusinessQuestionStep({ session, step, business, way, answers }: 
     case 'repTitle':
       return (
         <RepTitleStep
+          loading={loading}
           onSelect={(title) => void answers.chooseTitle(title)}
           organizationAccountType={accountType}
           organizationName={shownName}

@@ -35,6 +35,7 @@ export function SelectHeadquarterLocationStep(props: SelectHeadquarterLocationSt
       buttons={<ContinueButton disabled={!city} loading={loading} onPress={submit} />}
       canGoBack
       contentAlign="top"
+      isBusy={loading}
       paddingTop={100}
     >
       <StartStepHeading

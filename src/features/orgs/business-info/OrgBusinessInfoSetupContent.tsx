@@ -83,6 +83,7 @@ export function OrgBusinessInfoSetupContent(props: OrgBusinessInfoSetupContentPr
       }
       canGoBack
       contentAlign="top"
+      isBusy={isBusy}
     >
       <StartStepHeading title={t('tellUsMoreAbout', { name: fullName || t('yourBusiness') })} />
       <LoadingContent req={{ ...req, refresh }} style={styles.form}>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import { PrimarySpecialtyChooser } from '@/features/people/specialties/PrimarySpecialtyChooser';
+import { dismissKeyboard } from '@/platform/keyboard';
 import { Field } from '@/ui/controls/Field';
 import { CustomInput } from '@/ui/controls/Form';
 import { Input } from '@/ui/controls/Input';
@@ -27,7 +28,9 @@ export function NewTalentFields() {
               autoComplete="off"
               autoCorrect={false}
               name="fullName"
+              onSubmitEditing={dismissKeyboard}
               placeholder={t('enterFullName')}
+              returnKeyType="done"
             />
           </Field>
           <Field label={t('instagramUsername')}>
@@ -36,7 +39,9 @@ export function NewTalentFields() {
               autoComplete="off"
               autoCorrect={false}
               name="instagram"
+              onSubmitEditing={dismissKeyboard}
               placeholder="@"
+              returnKeyType="done"
             />
           </Field>
           <Field label={t('primaryRole')}>

@@ -48,6 +48,7 @@ export function ConvertedOrgStep({ session, rep }: ConvertedOrgStepProps) {
     case 'businessSpecialty':
       return (
         <BusinessSpecialtyStep
+          loading={isBusy}
           onSelect={(name) => void setup.chooseSpecialty(name)}
           organizationAccountType={accountType}
           selected={
@@ -68,6 +69,7 @@ export function ConvertedOrgStep({ session, rep }: ConvertedOrgStepProps) {
     case 'repTitle':
       return (
         <RepTitleStep
+          loading={isBusy}
           onSelect={(value) => void setup.chooseTitle(value)}
           organizationAccountType={accountType}
           organizationName={org.fullName}

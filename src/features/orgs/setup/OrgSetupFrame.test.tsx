@@ -28,6 +28,7 @@ test.each([
       apiClient: new PretendApi().on('GET /v2/profiles/vela/account', { session: [account] }),
       session,
       route: { name: 'links-setup', params: { slug: 'vela' } },
+      router: {},
     },
   );
   fireEvent.click(await screen.findByText('Continue'));

@@ -67,6 +67,7 @@ function EditPostStepContent(props: StepPropsWithPost<'editPost'>) {
         />
       }
       contentAlign="top"
+      isBusy={loading}
       showKeyboardSpacerBelowButtons
     >
       <StartStepHeading title={postJobFormWords.editTitle} />

@@ -28,6 +28,7 @@ export function CropPicker({ pick, label, style, children, ...frame }: CropPicke
         accept={DEFAULT_WORK_FILE_INPUT_ACCEPT}
         allowFilePicker
         onSelect={([file]) => file && void choose(file)}
+        subject={label}
       >
         {(open) => children(open, error)}
       </FileSelectTrigger>

@@ -66,14 +66,16 @@ export function JobPostModerationForm({ jobPost, onDone }: JobPostModerationForm
   const submit = async () => {
     if (action.value === 'reject' && !(await confirmRejection(colors.rejectButtonBg))) return;
     await run(async () => {
-      if (asksAboutPoster) await approveProfile(apiClient, posterProfile);
       const changeLogNote = note.trim() || null;
       await decideAsSeen({
         thing: getJobPostThing(slug),
         seen: jobPost.moderationStatus,
         wanted: action.result,
         read: async () => (await fetchAdminJobPost(apiClient, { jobPostSlug: slug })).moderationStatus,
-        send: () => action.send(apiClient, { jobPostSlug: slug, changeLogNote, sendNotifications: notifies }),
+        send: async () => {
+          if (asksAboutPoster) await approveProfile(apiClient, posterProfile);
+          await action.send(apiClient, { jobPostSlug: slug, changeLogNote, sendNotifications: notifies });
+        },
       });
       showActionFeedback({ type: 'info', message: action.success });
       forgetNote();
