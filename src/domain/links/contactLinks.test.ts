@@ -18,6 +18,8 @@ test.each([
   [normalizeInstagram, 'Instagram.com/ana?hl=en', 'https://www.instagram.com/ana/'],
   [normalizeTikTok, 'https://www.tiktok.com/@ana/video/1', 'https://www.tiktok.com/@ana'],
   [normalizeTikTok, '@ana', 'https://www.tiktok.com/@ana'],
+  [normalizeTikTok, 'https://vm.tiktok.com/ZMabc123/', 'https://vm.tiktok.com/ZMabc123/'],
+  [normalizeTikTok, 'www.tiktok.com/t/ZTabc123/', 'https://www.tiktok.com/t/ZTabc123/'],
   [normalizeFacebook, '@ana', 'https://www.facebook.com/@ana'],
   [normalizeFacebook, 'Facebook.com/ana', 'https://www.Facebook.com/ana'],
   [normalizePinterest, 'www.pinterest.com/ana', 'https://www.pinterest.com/ana'],
@@ -46,6 +48,8 @@ test.each([
     ['pinterest', 'email'],
   ],
   [{ website: ' ', facebook: null }, []],
+  [{ website: 'ana@mail.example', instagram: 'ana@mail.example' }, ['website', 'instagram']],
+  [{ website: 'blog.example/@ana.prado', tiktok: 'tiktok.com/@ana.prado' }, []],
 ])('of %o the fields %j lead nowhere', (contact, fields) => {
   expect(Object.keys(getLinkMarks(contact) ?? {})).toEqual(fields);
 });

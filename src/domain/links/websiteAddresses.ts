@@ -63,7 +63,7 @@ const WEB_SCHEME = /^https?:$/;
 /** Some engines take a blank in it for "%20". */
 const HOST = /^[^\s%.]+(\.[^\s%.]+)+\.?$/;
 
-/** The web address that a member means, or null when it is none. */
+/** The web address that a member means, or null when it is none. A mail address would lead to the company behind its "@". */
 export function parseWebAddress(text: string): URL | null {
   if (!text.trim()) return null;
   try {

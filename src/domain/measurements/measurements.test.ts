@@ -76,6 +76,9 @@ test.each([
   { name: 'inches alone', values: { heightFeet: '0', heightInches: '65' }, heightInches: 65 },
   { name: 'Arabic digits', values: { heightFeet: '٥', heightInches: '٧٫٥' }, heightInches: 67.5 },
   { name: 'no number', values: { heightInches: 'tall' }, heightInches: null },
+  { name: 'inches behind the point', values: { heightFeet: '5.10', heightInches: 9 }, heightInches: 70 },
+  { name: 'a zero before them', values: { heightFeet: '5,04' }, heightInches: 64 },
+  { name: 'a fraction', values: { heightFeet: '5.75' }, heightInches: 69 },
 ])('a height typed with $name is saved as $heightInches inches', ({ values, heightInches }) => {
   expect(parseMeasurementsForSaving(values, 'us').heightInches).toBe(heightInches);
 });
@@ -115,4 +118,17 @@ test('a shoe size keeps its meaning through a save in other units', () => {
 
   const back = parseMeasurementsForSaving(getDefaultMeasurementFormValues(metric, 'us'), 'us', 'female');
   expect(back).toMatchObject({ displayUnitSystem: 'us', shoeSize: 8.5 });
+});
+
+test.each([
+  { unitSystem: 'metric', savedIn: 'us', shoeSize: '39' },
+  { unitSystem: 'us', savedIn: 'metric', shoeSize: '8' },
+] as const)('a first shoe size is on the scale of the units in use: $shoeSize', (given) => {
+  const { unitSystem, savedIn, shoeSize } = given;
+  const measurements = { ...EMPTY_MEASUREMENTS, displayUnitSystem: savedIn, heightInches: 69 };
+  const values = { ...getDefaultMeasurementFormValues(measurements, unitSystem), shoeSize };
+  expect(getMeasurementChanges({ measurements, values, unitSystem, gender: 'female' })).toEqual({
+    displayUnitSystem: unitSystem,
+    shoeSize: Number(shoeSize),
+  });
 });

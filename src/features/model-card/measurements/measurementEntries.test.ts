@@ -30,6 +30,12 @@ test.each([
   expect(getMeasurementEntries(gender, excluded)).toEqual(entries);
 });
 
+test('what was entered under another gender, and others read, is there to be changed', () => {
+  const measurements = { ...EMPTY_MEASUREMENTS, inseamInches: 31 };
+  const entries = ['heightInches', 'bustWaistHips', 'inseamInches'];
+  expect(getMeasurementEntries('female', looks, measurements)).toEqual(entries);
+});
+
 test('the figure shows what is missing of it', () => {
   const measurements = { ...EMPTY_MEASUREMENTS, chestInches: 34, hipsInches: 36 };
   expect(renderBustWaistHips(measurements, 'us')).toBe('34–XX–36"');

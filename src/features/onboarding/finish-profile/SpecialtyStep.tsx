@@ -49,7 +49,7 @@ export function SpecialtyStep({ session, onContinue }: FinishProfileStepProps) {
   }
 
   return (
-    <StartStepLayout canGoBack scrollToFocusedInput={false} slide={visit}>
+    <StartStepLayout canGoBack isBusy={isSaving} scrollToFocusedInput={false} slide={visit}>
       <StartStepHeading subtitle={t('specialtyHint')} title={t('specialtyQuestion')} />
       <View style={styles.choices}>
         <SpecialtySelector

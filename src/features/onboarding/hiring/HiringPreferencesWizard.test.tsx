@@ -130,3 +130,14 @@ test('a refused answer stops nobody', async () => {
   expect(onChangeStep).toHaveBeenCalledOnce();
   log.mockRestore();
 });
+
+test('who comes back to the first types that they ticked can untick one', async () => {
+  const apiClient = createApi();
+  apiClient.on(GET, () => ({ hiringPreferences: apiClient.received(POST).slice(-1) }));
+  renderWizard({ step: 'types', apiClient });
+  for (const creativeTypes of [['Brand'], []]) {
+    fireEvent.click(await screen.findByText('Brand'));
+    fireEvent.click(screen.getByText('Continue')); // the next question stands on a screen of its own
+    await waitFor(() => expect(apiClient.received(POST).at(-1)).toMatchObject({ creativeTypes }));
+  }
+});

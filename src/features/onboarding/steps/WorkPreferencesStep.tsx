@@ -42,6 +42,7 @@ export function WorkPreferencesStep(props: WorkPreferencesStepProps) {
       buttons={<ContinueButton disabled={isLeaving} loading={isLeaving} onPress={submit} />}
       canGoBack
       contentAlign="top"
+      isBusy={isLeaving}
       minHeight={0}
     >
       <StartStepHeading maxWidth={320} title={title} />

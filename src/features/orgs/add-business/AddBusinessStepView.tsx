@@ -2,10 +2,8 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { LoggedInSession } from '@/core/session/session';
 import { trackEvent } from '@/core/tracking/tracking';
-import { parseOrgAccountType } from '@/domain/profile/profileRules';
 import { useIsFocused } from '@/navigation/focus';
 import { useRouter } from '@/navigation/router';
-import { useRouteParams } from '@/navigation/useRouteParams';
 import { StepLoading } from '@/ui/steps/StepLoading';
 
 import { type AddBusinessStep, needsOrganisation } from './addBusinessSteps';
@@ -52,12 +50,10 @@ export interface AddBusinessStepProps extends AddBusinessStepViewProps {
 
 /** Links may say what kind of business it is: the first question is answered then. True until it is kept. */
 function usePresetType(
-  { draft, slug, refresh }: NewBusiness,
+  { draft, slug, refresh, askedType: type }: NewBusiness,
   keep: ReturnType<typeof useAddBusinessAnswers>['keepAccountType'],
 ): boolean {
-  const { orgType, accountType } = useRouteParams();
   const router = useRouter();
-  const type = parseOrgAccountType(orgType ?? accountType);
   const [isChecked, setIsChecked] = useState(false);
   const hasBegunRef = useRef(false);
 

@@ -47,6 +47,7 @@ export function SelectGoalsStep(props: SelectGoalsStepProps) {
         />
       }
       canGoBack
+      isBusy={loading}
     >
       <StartStepHeading title={t('businessGoalsQuestion')} />
       <View style={styles.goals}>

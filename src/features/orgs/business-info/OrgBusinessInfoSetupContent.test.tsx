@@ -2,8 +2,9 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { createSession } from '../../../../test/members';
 import { vela } from '../../../../test/orgs';
-import { PretendApi } from '../../../../test/PretendApi';
+import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
+import { takesTouches } from '../../../../test/takesTouches';
 import { OrgBusinessInfoSetupContent } from './OrgBusinessInfoSetupContent';
 
 const SAVE = 'POST /v2/organizations/vela/update-info';
@@ -34,8 +35,13 @@ test('who comes back to answers that were not sent can leave them for later, or 
   await act(async () => {}); // the step has heard of it
   fireEvent.click(screen.getByText('Later'));
   expect(onContinue).toHaveBeenCalledOnce();
+  const saving = createDelayedAnswer();
+  apiClient.on(SAVE, saving.answer);
   fireEvent.click(screen.getByText('Continue'));
   await waitFor(() =>
     expect(apiClient.received(SAVE)).toMatchObject([{ orgInfo: { ownerName: 'Ana Prado' } }]),
   );
+  expect(takesTouches(screen.getByDisplayValue('Ana Prado'))).toBe(false); // a correction would not go out
+  saving.resolve({});
+  await waitFor(() => expect(onContinue).toHaveBeenCalledTimes(2));
 });

@@ -4,10 +4,12 @@ import { ApiError } from '@/core/api/ApiError';
 import type { LoggedInSession } from '@/core/session/session';
 import type { ReviewStatus } from '@/domain/profile/agencyRosterApi';
 
+import { setAppVisible } from '../../../../test/appVisibility';
 import { ana, createSession } from '../../../../test/members';
 import { moss } from '../../../../test/orgs';
 import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
+import { takesTouches } from '../../../../test/takesTouches';
 import { AgencyRoster } from './AgencyRoster';
 
 const createEntry = (id: number, fullName: string, reviewStatus: ReviewStatus) => ({
@@ -65,7 +67,7 @@ test('an agency takes somebody off its roster, once it is sure', async () => {
   expect(screen.getByText('Otto')).toBeTruthy();
 });
 
-test('an impatient answer to somebody counts once', async () => {
+test('an answer to somebody counts once, and leaves no other meanwhile', async () => {
   const api = show(owner, 'unverified', { reviewStatus: 'unverified' });
   const answer = createDelayedAnswer();
   api.on('POST /v2/agency/moss/profiles/verify/ines', answer.answer);
@@ -73,6 +75,7 @@ test('an impatient answer to somebody counts once', async () => {
   api.on('GET /v2/agency/moss/profiles', { agencyCreativeProfile: [createEntry(9, 'Otto', 'unverified')] });
   fireEvent.click(accept);
   fireEvent.click(accept);
+  expect(takesTouches(screen.getByRole('button', { name: 'Decline: Ines' }))).toBe(false);
   await act(async () => answer.resolve({}));
   await waitFor(() => expect(screen.queryByText('Ines')).toBeNull());
   expect(api.received('POST /v2/agency/moss/profiles/verify/ines')).toHaveLength(1);
@@ -113,4 +116,22 @@ test('a link may lead to some of the talents only', async () => {
   const [query] = api.asked('GET /v2/agency/moss/search-profiles');
   expect(query).toMatchObject({ specialtyNames: 'Model', agencyStatus: 'verified', sort: 'alphabetical' });
   expect(query).not.toHaveProperty('excludeSpecialtyNames');
+});
+
+test('who names the agency while its list is being read shows up on it', async () => {
+  const LIST = 'GET /v2/agency/moss/profiles';
+  const api = show(owner, 'unverified', { reviewStatus: 'unverified' });
+  await screen.findByText('Ines');
+  const comeBack = () =>
+    act(async () => {
+      setAppVisible(false);
+      setAppVisible(true);
+    });
+  const early = createDelayedAnswer();
+  api.on(LIST, early.answer);
+  await comeBack();
+  api.on(LIST, { agencyCreativeProfile: [createEntry(10, 'Una', 'unverified')] });
+  await comeBack();
+  await act(async () => early.resolve({ agencyCreativeProfile: [] }));
+  expect(await screen.findByText('Una')).toBeTruthy();
 });

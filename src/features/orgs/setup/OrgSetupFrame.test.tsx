@@ -16,9 +16,11 @@ const editor = {
 };
 
 test.each([
-  { who: 'an editor', session: editor, path: '/my-org?slug=vela' },
-  { who: 'staff', session: createSession({ securityLevel: 40 }), path: '/vela' },
-])('$who ends on the page of the magazine', async ({ session, path }) => {
+  { who: 'an editor', session: editor, isThere: true, paths: ['/my-org?slug=vela'] },
+  { who: 'staff', session: createSession({ securityLevel: 40 }), isThere: true, paths: ['/vela'] },
+  { who: 'an editor who went elsewhere meanwhile', session: editor, isThere: false, paths: [] },
+])('$who is led to $paths', async ({ session, isThere, paths }) => {
+  vi.mocked(navigateToPath).mockClear();
   const account = { ...createSession(), profile: vela };
   renderInApp(
     <OrgSetupFrame eventType="viewedLinksSetupScreen" title="Links Setup">
@@ -28,9 +30,9 @@ test.each([
       apiClient: new PretendApi().on('GET /v2/profiles/vela/account', { session: [account] }),
       session,
       route: { name: 'links-setup', params: { slug: 'vela' } },
-      router: {},
+      router: { isFocused: () => isThere },
     },
   );
   fireEvent.click(await screen.findByText('Continue'));
-  expect(navigateToPath).toHaveBeenLastCalledWith(path);
+  expect(vi.mocked(navigateToPath).mock.calls).toEqual(paths.map((path) => [path]));
 });

@@ -142,6 +142,22 @@ test('the link of another account’s wizard merges nothing into this one', asyn
   for (const answer of ['This Is Me', 'Merge Profiles']) expect(screen.queryByText(answer)).toBeNull();
 });
 
+test('whose account was merged into the other one meanwhile has nothing to merge', async () => {
+  const list = createDelayedAnswer();
+  const apiClient = new PretendApi()
+    .on('GET /v2/profiles/old/search-duplicates', { profileDupe: [createDupe('ana')] })
+    .on('GET /v2/app-session', { session: [createSession()] });
+  open({ apiClient, session: createSession(old.profile), params: { step: 'merge', slugs: 'ana,old' } });
+  await screen.findByText('Go on in your other account');
+  apiClient.on(DUPES, list.answer);
+  setAppVisible(false);
+  setAppVisible(true);
+  await waitFor(() => expect(apiClient.asked(DUPES)).toHaveLength(1));
+  expect(screen.queryByRole('heading')).toBeNull(); // the old account’s list says nothing about this one
+  list.resolve({ profileDupe: [] });
+  await screen.findByText('All in one place');
+});
+
 test('an account that has to stay takes the others in; the step outlasts the change of account', async () => {
   const answer = createDelayedAnswer();
   const apiClient = new PretendApi()

@@ -18,6 +18,7 @@ test.each<{ detail: ProfileDetail; preferences?: string; line: string }>([
   { detail: { bio: 'x'.repeat(100), joinDate }, line: `${'x'.repeat(100)}...` },
   { detail: { tagline: 'New.', joinDate: Date.UTC(2026, 0, 1) - 5000 }, line: 'New. Joined just now...' },
   { detail: { bio: 'Hello.' }, preferences: 'Rate: Negotiable', line: 'Rate: Negotiable. Hello...' },
+  { detail: { bio: 'Say hi!', joinDate }, line: 'Say hi! Joined 3 years ago...' },
 ])('$line', ({ detail, preferences = '', line }) => {
   expect(getAboutLine(ana, detail, preferences)).toBe(line);
 });

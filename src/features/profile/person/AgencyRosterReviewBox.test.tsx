@@ -22,9 +22,10 @@ const viewerSession = {
   detail: { managedReps: [agency(1, 'moss', 'Moss'), agency(2, 'vela', 'Vela')] },
 };
 
-function setUp(reviewStatus: string) {
+/** The second agency has the given status; the first, unless said otherwise, has never heard of her. */
+function setUp(reviewStatus: string, first = {}) {
   const api = new PretendApi()
-    .on('GET /v2/agency/moss/profiles/ana', {})
+    .on('GET /v2/agency/moss/profiles/ana', first)
     .on('GET /v2/agency/vela/profiles/ana', { agencyProfile: [{ agencyId: 2, reviewStatus }] });
   const onRefresh = vi.fn(() => Promise.resolve());
   renderInApp(<AgencyRosterReviewBox onRefresh={onRefresh} profile={ana} viewerSession={viewerSession} />, {
@@ -34,8 +35,9 @@ function setUp(reviewStatus: string) {
   return { api, onRefresh };
 }
 
-test('the agency that was named answers; a failure can be tried again', async () => {
-  const { api, onRefresh } = setUp('unverified');
+test('the agency that has not answered yet does so; a failure can be tried again', async () => {
+  const answered = { agencyProfile: [{ agencyId: 1, reviewStatus: 'verified' }] };
+  const { api, onRefresh } = setUp('unverified', answered);
   await screen.findByText('Ana claims to be represented by Vela');
   api.on('POST /v2/agency/vela/profiles/verify/ana', new Error('No network'));
   fireEvent.click(screen.getByText('Confirm Representation'));

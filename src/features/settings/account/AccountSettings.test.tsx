@@ -4,8 +4,9 @@ import { ApiError } from '@/core/api/ApiError';
 
 import { createSession } from '../../../../test/members';
 import { vela } from '../../../../test/orgs';
-import { PretendApi } from '../../../../test/PretendApi';
+import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
+import { takesTouches } from '../../../../test/takesTouches';
 import { AccountSettings } from './AccountSettings';
 
 test.each([
@@ -18,6 +19,13 @@ test.each([
     sent: { email: 'ana@vela.example' },
   },
   { row: 'Password', placeholder: 'Enter a new password', typed: '   ', path: 'password', sent: null },
+  {
+    row: 'Password',
+    placeholder: 'Enter a new password',
+    typed: 'grey harbour ',
+    path: 'password',
+    sent: { newPassword: 'grey harbour ' }, // letter by letter, as the login sends it
+  },
 ])('$row "$typed" sends $sent', async ({ row, placeholder, typed, path, sent }) => {
   const request = `POST /v2/profiles/ana/${path}`;
   const apiClient = new PretendApi()
@@ -66,4 +74,23 @@ test.each([
   fireEvent.click(await screen.findByRole('button', { name: 'Unlink' }));
   await waitFor(() => expect(onRefresh).toHaveBeenCalledOnce());
   await waitFor(() => expect(screen.queryByText(/Vela/)).toBeNull());
+});
+
+test('who has disconnected an app isn’t offered to do it again while their account is read', async () => {
+  const apiClient = new PretendApi()
+    .on('GET /v2/profiles/ana/search-duplicates', {})
+    .on('GET /v2/profiles/ana/linked-accounts', { profile: [] })
+    .on('POST /v2/profiles/ana/unlink-facebook', {});
+  const session = createSession();
+  const account = { ...session.account, facebookAuthorized: true };
+  const reading = createDelayedAnswer();
+  const onRefresh = vi.fn(() => reading.answer().then(() => {}));
+  renderInApp(<AccountSettings onRefresh={onRefresh} session={{ ...session, account }} />, { apiClient });
+  const button = screen.getByRole('button', { name: 'Disconnect Facebook' });
+  fireEvent.click(button);
+  await waitFor(() => expect(onRefresh).toHaveBeenCalledOnce());
+  await act(async () => {});
+  expect(takesTouches(button)).toBe(false);
+  await act(async () => reading.resolve({}));
+  expect(takesTouches(button)).toBe(true);
 });

@@ -1,12 +1,13 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import type { LoggedInSession } from '@/core/session/session';
 import * as paths from '@/navigation/paths/navigateToPath';
 
 import { createSession } from '../../../../test/members';
 import { vela } from '../../../../test/orgs';
-import { PretendApi } from '../../../../test/PretendApi';
+import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
+import { takesTouches } from '../../../../test/takesTouches';
 import { fetchOrCreateWebsiteSettings } from './fetchOrCreateWebsiteSettings';
 import { ProSetupContent } from './ProSetupContent';
 
@@ -32,7 +33,12 @@ function show(session: LoggedInSession, params: object = {}) {
 
 test('a member chooses a username and goes on to the next step', async () => {
   const { api, navigate } = show(createSession(), { sourcePath: '/jobs' });
+  const saving = createDelayedAnswer();
+  api.on(SLUG, saving.answer);
   fireEvent.click(await screen.findByText('Save and Continue'));
+  await act(async () => {});
+  expect(takesTouches(screen.getByRole('textbox'))).toBe(false); // it can be chosen only once
+  saving.resolve({ profile: [createSession().profile] });
   await waitFor(() =>
     expect(navigate).toHaveBeenCalledWith({
       routeName: 'pro-setup',

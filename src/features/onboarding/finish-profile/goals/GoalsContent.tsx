@@ -63,6 +63,7 @@ export function GoalsContent({ viewerSession, isLeaving = false, onContinue }: G
         />
       }
       canGoBack
+      isBusy={isLeaving}
     >
       {goals ? (
         <>

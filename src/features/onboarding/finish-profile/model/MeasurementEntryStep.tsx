@@ -59,6 +59,7 @@ export function MeasurementEntryStep(props: MeasurementEntryStepProps) {
       buttonsPaddingBottom="small"
       canGoBack
       contentAlign="top"
+      isBusy={isBusy}
       paddingTop={100}
     >
       <StartStepHeading title={title} />

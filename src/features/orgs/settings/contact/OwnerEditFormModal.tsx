@@ -6,6 +6,7 @@ import { getChanges } from '@/core/requests/getChanges';
 import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
 import type { LoggedInSession } from '@/core/session/session';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
+import { isValidEmail } from '@/core/texts/strings';
 import { t } from '@/core/texts/translations';
 import { sendSupportEmail } from '@/domain/messages/supportEmail';
 import { updateAccountOwnerSettings } from '@/domain/profile/accountApi';
@@ -80,11 +81,11 @@ export function OwnerEditFormModal({ owner, session: { profile: org }, onDone }:
   const submit = async (typed: OwnerValues) => {
     const values = {
       fullLegalName: typed.fullLegalName?.trim(),
-      email: typed.email?.trim(),
+      email: typed.email?.trim() ?? '',
       phone: typed.phone?.trim() ?? '',
     };
-    if (!values.fullLegalName || !values.email)
-      return { fullLegalName: !values.fullLegalName, email: !values.email };
+    if (!values.fullLegalName || !isValidEmail(values.email))
+      return { fullLegalName: !values.fullLegalName, email: !isValidEmail(values.email) };
 
     return send(() =>
       isStaffAdmin(viewerSession) ? correct(getChanges(start, values)) : requestChange(values),

@@ -108,3 +108,17 @@ test('a failed removal is told, and the team loaded again; who writes meanwhile 
   expect(onRefresh).toHaveBeenCalled();
   expect(screen.getByText('Edit Team Member')).toBeTruthy();
 });
+
+test('a new colleague’s mails go to an address', async () => {
+  render([], staff);
+  fireEvent.click(screen.getByText('Create a rep profile'));
+  const field = await screen.findByPlaceholderText('Email address');
+  for (const { email, isWrong } of [
+    { email: 'noa@vela', isWrong: true },
+    { email: 'noa@vela.example', isWrong: false }, // what else is missing keeps the form open
+  ]) {
+    fireEvent.change(field, { target: { value: email } });
+    await act(async () => void fireEvent.click(screen.getByRole('button', { name: 'Create' })));
+    expect(field.getAttribute('aria-invalid') === 'true').toBe(isWrong);
+  }
+});

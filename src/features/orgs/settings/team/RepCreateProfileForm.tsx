@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
 import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
+import { isValidEmail } from '@/core/texts/strings';
 import { t } from '@/core/texts/translations';
 import { CityAutocomplete } from '@/domain/places/CityAutocomplete';
 import type { Profile } from '@/domain/profile/profile';
@@ -31,16 +32,17 @@ export function RepCreateProfileForm({ slug, onDone }: RepCreateProfileFormProps
   const [isDirty, setIsDirty] = useState(false);
 
   const submit = async (values: Partial<NewRepProfile>) => {
-    const { fullName, title, email, defaultSpecialtyName, city } = values;
-    if (!fullName?.trim() || !email?.trim() || !hasSpecialty(defaultSpecialtyName) || !city) {
+    const { fullName, title, defaultSpecialtyName, city } = values;
+    const email = values.email ?? '';
+    if (!fullName?.trim() || !isValidEmail(email) || !hasSpecialty(defaultSpecialtyName) || !city) {
       return {
         fullName: !fullName?.trim(),
-        email: !email?.trim(),
+        email: !isValidEmail(email),
         defaultSpecialtyName: !hasSpecialty(defaultSpecialtyName),
         city: !city,
       };
     }
-    const sent = { fullName: fullName.trim(), title: title ?? null, email: email.trim() };
+    const sent = { fullName: fullName.trim(), title: title ?? null, email };
     const join = () => createRepProfile(apiClient, { slug, values: { ...sent, defaultSpecialtyName, city } });
     const isMeant = (profile: Profile) => profile.fullName === sent.fullName;
     return send(() => joinOnce(apiClient, { slug, name: sent.email, isMeant, join }));
