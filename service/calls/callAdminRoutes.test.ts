@@ -63,12 +63,15 @@ test('an option that was removed keeps its terms for those who used it', async (
   expect(await read('?includeDeletedOpts=true')).toContain(added.id);
 });
 
-test('an option that is free for everybody stays free for members on a plan', async () => {
+test.each([
+  { proPrice: '0.00', stays: '0.00' },
+  { proPrice: '28.00', stays: null }, // from when it had a price
+])('what is free for everybody costs members on a plan no $proPrice', async ({ proPrice, stays }) => {
   const [call] = (await getCalls()) as [SubmissionCategory];
-  const pricingOption = { id: 0, title: 'Free', price: '0.00', proPrice: '0.00' };
+  const pricingOption = { id: 0, title: 'Free', price: '0.00', proPrice };
   const path = `/v2/submission-categories/${call.id}/pricing-options/add`;
   const { payload } = await browser.post(path, { pricingOption, proDiscount: null });
-  expect(payload[0]!.records).toMatchObject([{ pricingOption: { price: '0.00', proPrice: '0.00' } }]);
+  expect(payload[0]!.records).toMatchObject([{ pricingOption: { price: '0.00', proPrice: stays } }]);
 });
 
 test('an option under which work was submitted is replaced, and its terms stay', async () => {

@@ -2,7 +2,7 @@ import { record, Refusal } from '../server/answers';
 import type { Call } from '../server/call';
 import type { Routes } from '../server/router';
 import { findFreeSlug } from '../slugs';
-import { renewHolds } from '../submissions/sendSubmission';
+import { holdWorks } from '../submissions/sendSubmission';
 import { submissions } from '../submissions/submissions';
 import { getManagedCall, getManagedMagazine } from './callRights';
 import { calls, type StoredCall } from './calls';
@@ -43,8 +43,7 @@ export const callAdminRoutes: Routes = {
     });
     tellOfNewDate(call.db, before, changed, call.bodyText('expectedPublicationDateChangeReason'));
     for (const submission of call.db.get(submissions).all)
-      if (submission.callId === before.id && submission.status === 'accepted')
-        renewHolds(call.db, submission);
+      if (submission.callId === before.id && submission.status === 'accepted') holdWorks(call.db, submission);
     const followed = known.change(before.id, { pricingOptions: followCall(before, changed) });
     return record('submissionCategory', showManagedCall(call, followed));
   },

@@ -1,7 +1,7 @@
 import type { Db } from '../db';
-import { getOption, holdWork, releaseWorks } from './sendSubmission';
+import { getOption, holdWorks, releaseWorks } from './sendSubmission';
 import { addActivity } from './submissionNews';
-import { getCallOf, getStandingWorks, type StoredSubmission } from './submissions';
+import { getCallOf, type StoredSubmission } from './submissions';
 
 const DAY = 86_400_000;
 const REFUND_TEXT = 'Your fee is on its way back to you. It takes a few days to arrive.';
@@ -21,7 +21,7 @@ export function decideSubmission(
   submission.statusDate = Date.now();
   if (status === 'accepted') {
     if (days) submission.expectedPublicationDate = submission.statusDate + days * DAY;
-    for (const work of getStandingWorks(submission)) holdWork(db, submission, work);
+    holdWorks(db, submission);
   } else releaseWorks(submission);
   addActivity(db, submission, { type: 'sent_notification', notificationType: status, text });
   const isRefunded = submission.paid && getOption(db, submission)?.refundPolicyStr === 'refund_if_rejected';

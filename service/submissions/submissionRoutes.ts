@@ -60,7 +60,7 @@ export const submissionRoutes: Routes = {
   'POST /v2/submissions/:id/update-info': (call) => {
     const submission = getEditableSubmission(call);
     const [title, description] = [call.sentText('title'), call.sentText('description')];
-    if (title !== undefined) submission.title = title;
+    if (title !== undefined) submission.title = title?.trim() ? title : null;
     if (description !== undefined) submission.description = description;
     if (typeof call.body.optOutUpsells === 'boolean') submission.optOutUpsells = call.body.optOutUpsells;
   },

@@ -101,6 +101,9 @@ export const getStandingWorks = ({ entries }: StoredSubmission): StoredWork[] =>
     .toSorted((one, other) => one.order - other.order)
     .map(({ work }) => work);
 
+export const hasStandingWork = ({ entries }: StoredSubmission, work: StoredWork): boolean =>
+  entries.some((entry) => entry.work === work && !getRemovalDate(entry));
+
 export const getLastActivityDate = ({ activity, dateCreated }: StoredSubmission): number =>
   activity.at(-1)?.dateCreated ?? dateCreated;
 

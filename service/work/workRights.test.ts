@@ -1,5 +1,6 @@
 import { Db } from '../db';
 import { members } from '../profile/members';
+import { getStandingWorks, submissions } from '../submissions/submissions';
 import { canEditWork, canSeeWork } from './workRights';
 import { isStanding, type StoredWork, works } from './works';
 
@@ -22,6 +23,15 @@ const getMember = (who: string, work: StoredWork) => {
   if (who === 'the uploader' || who === 'somebody credited') return db.get(members).byId(id);
   return db.get(members).bySlug(who);
 };
+
+test('whoever is credited in a draft sees what nobody else has seen yet: they are asked to check it', () => {
+  const draft = db.get(submissions).all.find(({ status }) => status === 'unfinished')!;
+  const [work] = getStandingWorks(draft) as [StoredWork];
+  Object.assign(work, { isPrivate: true, isKept: true }); // as it is after its upload
+  const credited = getMember('somebody credited', work);
+  expect(canSeeWork(db, credited, work)).toBe(true);
+  expect(canSeeWork(db, db.get(members).bySlug('imogencastlethorpe'), work)).toBe(false);
+});
 
 test.each([
   { who: 'a visitor', sees: false, edits: false, editsLocked: false },

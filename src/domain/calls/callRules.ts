@@ -31,6 +31,14 @@ export function isCategoryOpen(
   return Boolean(publishedDate && openDate) && openDate < Date.now() && !isCategoryClosed(call);
 }
 
+/** Why nobody can submit to a call now, as a key of its text. */
+export function getCallObstacle(
+  call: Pick<SubmissionCategory, 'publishedDate' | 'openDate' | 'closeDate'>,
+): 'closed' | 'opensSoon' | null {
+  if (isCategoryClosed(call)) return 'closed';
+  return isCategoryOpen(call) ? null : 'opensSoon';
+}
+
 export function isCategoryActive({ archivedDate }: Pick<SubmissionCategory, 'archivedDate'>): boolean {
   return !archivedDate;
 }

@@ -92,5 +92,7 @@ test('what a call does not ask for is no requirement', () => {
     wardrobeCredits: true,
   });
   expect(validate({ ...strict, workItems: [dressed, bare] }).wardrobeCredits).toBe(false);
+  const openEnd = { ...strict, pricingOption: { ...option, minImages: 1 }, workItems: [bare] };
+  expect(validate(openEnd).wardrobeCredits).toBe(false);
   expect(validate({ ...strict, pricingOption: option })).not.toHaveProperty('wardrobeCredits');
 });

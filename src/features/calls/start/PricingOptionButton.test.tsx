@@ -63,6 +63,14 @@ test('who manages the call sees every price, and changes options that cost somet
   expect([card.chosen(), edit.mock.calls.length]).toEqual([[false], 1]);
 });
 
+test.each([
+  { price: '12.00', says: true },
+  { price: '0.00', says: false }, // it had a price before
+])('what becomes of a fee of $price is said: $says', ({ price, says }) => {
+  show({ price, refundPolicyStr: 'not_refundable', refundPolicyConfirmed: true });
+  expect(screen.queryByText('Not refundable') !== null).toBe(says);
+});
+
 test('a card that is busy takes no presses', () => {
   const card = show({}, { startLoading: true });
   fireEvent.click(screen.getByRole('button'));

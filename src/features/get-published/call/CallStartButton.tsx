@@ -1,6 +1,6 @@
 import { t } from '@/core/texts/translations';
 import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
-import { isCategoryClosed, isCategoryOpen } from '@/domain/calls/callRules';
+import { getCallObstacle } from '@/domain/calls/callRules';
 import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 import { SimpleButton } from '@/ui/controls/SimpleButton';
 
@@ -15,7 +15,7 @@ interface CallStartButtonProps {
 /** The way into a call, or why there is none now. */
 export function CallStartButton(props: CallStartButtonProps) {
   const { category, hasUnfinishedSubmission, startLoading, onStart } = props;
-  const obstacle = useAsTimePasses(() => getObstacle(category));
+  const obstacle = useAsTimePasses(() => getCallObstacle(category));
   return (
     <SimpleButton
       disabled={obstacle !== null || startLoading}
@@ -27,9 +27,4 @@ export function CallStartButton(props: CallStartButtonProps) {
       {t(obstacle ?? (hasUnfinishedSubmission ? 'resumeSubmission' : 'startSubmission'))}
     </SimpleButton>
   );
-}
-
-function getObstacle(call: SubmissionCategory): 'closed' | 'opensSoon' | null {
-  if (isCategoryClosed(call)) return 'closed';
-  return isCategoryOpen(call) ? null : 'opensSoon';
 }

@@ -23,6 +23,9 @@ test('an agency adds somebody who has no profile yet', async () => {
   fireEvent.change(search, { target: { value: 'noa lind' } });
   fireEvent.click(await screen.findByText(/Noa Lind/, {}, { timeout: 3000 }));
 
+  // Her role is still to be answered.
+  await act(async () => void fireEvent.keyDown(screen.getByPlaceholderText('@'), { key: 'Enter' }));
+  expect(apiClient.received(CREATE)).toEqual([]);
   fireEvent.click(screen.getByRole('radio', { name: /^Other\b/ }));
   await submit(); // nobody's role is "Other"
   expect(apiClient.received(CREATE)).toEqual([]);

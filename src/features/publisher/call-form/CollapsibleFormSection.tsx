@@ -11,12 +11,14 @@ interface CollapsibleFormSectionProps {
   /** Opens and closes the section; the member may do so too. */
   readonly showContent: boolean;
   readonly onToggleContent?: (isOpen: boolean) => void;
+  /** Something in it was refused: it opens, and stays so. */
+  readonly isMarked?: boolean;
   readonly children: ReactNode;
 }
 
 /** Fields that few people need, behind their title. */
 export function CollapsibleFormSection(props: CollapsibleFormSectionProps) {
-  const { title, showContent, onToggleContent, children } = props;
+  const { title, showContent, onToggleContent, isMarked = false, children } = props;
   const { colors } = useTheme();
   const [isOpen, setIsOpen] = useState(showContent);
   const [wasAsked, setWasAsked] = useState(showContent);
@@ -24,6 +26,7 @@ export function CollapsibleFormSection(props: CollapsibleFormSectionProps) {
     setWasAsked(showContent);
     setIsOpen(showContent);
   }
+  if (isMarked && !isOpen) setIsOpen(true);
   const Chevron = isOpen ? ChevronUpIcon : ChevronDownIcon;
 
   return (

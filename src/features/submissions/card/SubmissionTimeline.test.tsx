@@ -22,6 +22,14 @@ test.each<{ submission: Partial<Submission>; reads: string }>([
     reads: 'Submitted Decision Publish Mar 1–Mar 31',
   },
   {
+    submission: {
+      status: 'submitted',
+      expectedPublicationDate: on(6, 15),
+      category: createCall({ expectedPublicationDate: on(4, 1) }), // moved to an earlier day
+    },
+    reads: 'Submitted Decision Publish Apr 1–May 1',
+  },
+  {
     submission: { status: 'accepted', category: createCall({ expectedPublicationDate: on(7, 20) }) },
     reads: 'Submitted Accepted Publish Jul 20–\nAug 19, 2027',
   },

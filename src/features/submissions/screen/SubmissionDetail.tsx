@@ -44,7 +44,6 @@ function LoadedSubmission(props: SubmissionDetailProps & { readonly submissionId
   const detail = useSubmissionDetailFetcher({
     submissionId,
     viewerSession,
-    forProfileSlug: profile.slug,
     hasActivity: !loading && !error,
   });
   useTrackPageView(

@@ -3,10 +3,12 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { passesInAppNotificationFilters } from '@/core/push/inAppNotifications';
 import { parsePusherNotification } from '@/core/push/realtime';
 import { createStore } from '@/core/store/store';
+import type { Profile } from '@/domain/profile/profile';
 import type { Submission } from '@/domain/submissions/submission';
 
 import { createInvite } from '../../../../test/invites';
 import { createSession } from '../../../../test/members';
+import { moss } from '../../../../test/orgs';
 import { PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
 import { createSubmission } from '../../../../test/submissions';
@@ -26,10 +28,12 @@ interface Visit {
   readonly submission?: Partial<Submission>;
   readonly viewer?: Parameters<typeof createSession>[0];
   readonly params?: object;
+  /** For which the viewer acts. */
+  readonly brand?: Profile;
   readonly invite?: Parameters<PretendApi['on']>[1];
 }
 
-function open({ submission, viewer, params, invite = { invite: [createInvite()] } }: Visit = {}) {
+function open({ submission, viewer, params, brand, invite = { invite: [createInvite()] } }: Visit = {}) {
   const apiClient = new PretendApi()
     .on(DETAIL, () => ({
       submission: [createSubmission({ title: 'Salt', status: 'submitted', ...submission })],
@@ -37,7 +41,8 @@ function open({ submission, viewer, params, invite = { invite: [createInvite()] 
     .on(INVITE, invite)
     .on('GET /v2/submissions/77/activity', { submissionActivity: [] })
     .on(SEEN, {});
-  const session = createSession(viewer);
+  const managedReps = brand ? [{ id: 1, title: '', managedProfile: brand }] : [];
+  const session = { ...createSession(viewer), detail: { managedReps } };
   const store = createStore({ profilesBySlug: { ana: { ...createSession().profile, detail: {} } } });
   const router = { navigate: vi.fn(), replaceParams: vi.fn(), back: vi.fn(), isFocused: vi.fn(() => true) };
   const route = { name: 'submission', params: { slug: 'ana', submissionId: '77', ...params } };
@@ -58,6 +63,16 @@ test.each<Visit & { who: string; marks: number }>([
   await waitFor(() => expect(store.getState().workCollectionsById ?? {}).toHaveProperty(['submission/77']));
   await waitFor(() => expect(count(SEEN)).toBe(marks));
   await waitFor(() => expect(refreshCounts).toHaveBeenCalledTimes(marks));
+});
+
+test('whoever acts for a brand writes in its name, also where the way here named their own', async () => {
+  const brand = { ...moss, organizationAccountType: 'brand' } as const;
+  const { apiClient } = open({ brand, submission: { submitter: brand } });
+  const SEND = 'POST /v2/submissions/77/send-message';
+  apiClient.on(SEND, {});
+  fireEvent.change(await screen.findByRole('textbox'), { target: { value: 'The coats are back.' } });
+  fireEvent.click(screen.getByRole('button', { name: 'Send' }));
+  await waitFor(() => expect(apiClient.received(SEND)).toMatchObject([{ senderSlug: brand.slug }]));
 });
 
 test('others are refused, and nothing counts as seen', async () => {

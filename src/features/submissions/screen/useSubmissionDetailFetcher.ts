@@ -25,8 +25,6 @@ import { isSubmissionUnseen } from '../isSubmissionUnseen';
 interface SubmissionDetailOptions {
   readonly submissionId: number;
   readonly viewerSession: LoggedInSession;
-  /** Whose counts of news go down once the submission is seen. */
-  readonly forProfileSlug: string;
   /** What happened to it is on the screen. */
   readonly hasActivity: boolean;
 }
@@ -38,16 +36,16 @@ interface SubmissionDetailFetcher {
 
 /** A submission for those who made it, and for staff. Whoever made it has seen its news by that. */
 export function useSubmissionDetailFetcher(options: SubmissionDetailOptions): SubmissionDetailFetcher {
-  const { submissionId, viewerSession, forProfileSlug, hasActivity } = options;
+  const { submissionId, viewerSession, hasActivity } = options;
   const apiClient = useApiClient();
   const store = useStore();
   const isFocused = useIsFocused();
-  const { refreshCounts } = useNotificationContext(forProfileSlug);
   const { req, refresh } = useFetcher(fetchSubmission, submissionId, {
     about: getSubmissionThings(submissionId).status,
   });
 
   const submission = req.data;
+  const { refreshCounts } = useNotificationContext(submission?.submitter.slug);
   const isOwn = submission !== null && isOwnSubmission(viewerSession, submission);
   const isRefused = submission !== null && !isOwn && !isStaffAdmin(viewerSession);
 

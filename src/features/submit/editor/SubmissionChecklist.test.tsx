@@ -7,6 +7,7 @@ import { createCall } from '../../../../test/orgs';
 import { renderInApp } from '../../../../test/renderInApp';
 import { createPricingOption } from '../../../../test/submissions';
 import { createCredit, createWork } from '../../../../test/works';
+import type { SubmissionValidation } from '../submissionValidation';
 import { getSyncedWorkItemCountLabel } from './getSyncedWorkItemCountLabel';
 import { SubmissionChecklist } from './SubmissionChecklist';
 
@@ -54,6 +55,22 @@ test('the list says in its order what is there, and leads to what is not', () =>
   ]);
   fireEvent.click(items[2]!);
   expect(onPressItem).toHaveBeenCalledWith('wardrobeCredits');
+});
+
+test.each([
+  { photos: 3, imageCount: false, says: ['No images3 added'] },
+  { photos: 0, imageCount: true, says: [] },
+])('of an option without images the list speaks only to who has $photos', ({ photos, imageCount, says }) => {
+  renderInApp(
+    <SubmissionChecklist
+      onPressItem={vi.fn()}
+      selectedPricingOption={createPricingOption({ isCustomImageNum: true, minImages: 0, maxImages: 0 })}
+      submission={{ category: createCall(), pricingOption: null }}
+      validation={{ imageCount } as SubmissionValidation}
+      workItems={workItems.slice(0, photos)}
+    />,
+  );
+  expect(screen.queryAllByRole('button').map(({ textContent }) => textContent)).toEqual(says);
 });
 
 const alone = [createCredit()];
