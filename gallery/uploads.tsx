@@ -46,6 +46,7 @@ function Files() {
         allowFilePicker
         multiple
         onSelect={(files) => void onAddAttachments(files)}
+        subject="files"
       >
         {(open, isBusy) => (
           <SimpleButton loading={isBusy} onPress={open} style="outline">
@@ -141,7 +142,7 @@ function Photo() {
           width="100%"
         />
       ) : null}
-      <FileSelectTrigger accept="image/*" onSelect={([file]) => file && void send(file)}>
+      <FileSelectTrigger accept="image/*" onSelect={([file]) => file && void send(file)} subject="photo">
         {(open) => (
           <SimpleButton onPress={open} style="outline">
             Choose a photo

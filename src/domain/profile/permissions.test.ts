@@ -72,6 +72,12 @@ test('staff see and hide the works of others one level after another', () => {
   ]);
 });
 
+test('whoever represents a magazine may delete what was posted in its name', () => {
+  const credits = [credit({ creditedProfile: org }), credit({ creditedProfile: { ...ana, id: 8 } })];
+  expect(canDeleteWork(member, createWork({ credits, uploaderProfileId: org.id }))).toBe(true);
+  expect(canDeleteWork(member, createWork({ credits, uploaderProfileId: 8 }))).toBe(false);
+});
+
 test('the only one credited may delete a work, until anybody else is credited', () => {
   expect(canDeleteWork(member, createWork({ credits: [credit()] }))).toBe(true);
   const other = credit({ status: 'suggested', creditedProfile: org });

@@ -81,6 +81,7 @@ test('a publication may have a work as its cover when one of its people edits it
 test.each([
   { options: {}, count: 3 },
   { options: { includeCaption: true }, count: 4 },
+  { options: { includeCaption: true }, caption: ' ', count: 3 },
   // The poster has taken back the own credit: there is nobody to say it.
   { options: { includeCaption: true }, credits: [createCredit({ creditedProfile: { id: 8 } })], count: 3 },
 ])('a caption counts as a comment where it stands among them: $count', ({ options, count, ...work }) => {

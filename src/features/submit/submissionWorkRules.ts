@@ -5,7 +5,7 @@ import type { Profile } from '@/domain/profile/profile';
 import { AddSubmissionWorkError } from '@/domain/submissions/AddSubmissionWorkError';
 import type { Submission } from '@/domain/submissions/submission';
 import type { Work } from '@/domain/works/work';
-import { AddWorkError } from '@/features/add-work/set/AddWorkError';
+import { AddWorkError, createNoCreditError } from '@/features/add-work/set/AddWorkError';
 import type {
   InitialCollectionItem,
   TempWork,
@@ -89,9 +89,7 @@ export function validateWorkForSubmission(
   if (work.deletedDate) {
     return canEdit ? new AddWorkError('deleted') : new AddSubmissionWorkError('deletedCannotSubmit');
   }
-  if (!getCreditForProfile(work.credits, submitter.id)) {
-    return new AddWorkError(canEdit ? 'canEditNoCredit' : 'addedByOther');
-  }
+  if (!getCreditForProfile(work.credits, submitter.id)) return createNoCreditError(work, submitter, canEdit);
 
   if (!canEditWork(editorSession, work, { ignoreLocks: true })) {
     return new AddSubmissionWorkError('creditedCannotSubmit');

@@ -31,12 +31,12 @@ afterEach(() => {
   vi.resetAllMocks();
 });
 
-type Props = Omit<Parameters<typeof FileSelectTrigger>[0], 'children' | 'onSelect'>;
+type Props = Omit<Parameters<typeof FileSelectTrigger>[0], 'children' | 'onSelect' | 'subject'>;
 
 async function open(props: Props, ...presses: string[]) {
   const onSelect = vi.fn();
   renderInApp(
-    <FileSelectTrigger {...props} onSelect={onSelect}>
+    <FileSelectTrigger {...props} onSelect={onSelect} subject="photos">
       {(start, busy) => (
         <Pressable accessibilityRole="button" onPress={start}>
           <Text>{busy ? 'Busy' : 'Add'}</Text>

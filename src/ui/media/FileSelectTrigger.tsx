@@ -32,14 +32,14 @@ interface FileSelectTriggerProps {
   readonly multiple?: boolean;
   readonly allowCameraCapture?: boolean;
   readonly allowFilePicker?: boolean;
-  /** Tells it from others on its screen. */
-  readonly subject?: string;
+  /** What is picked here. It tells this place from others on its screen, where the phone ends the app meanwhile. */
+  readonly subject: string;
 }
 
 /** The one way in which members pick files. */
 export function FileSelectTrigger(props: FileSelectTriggerProps) {
   const { children, onSelect, accept, acceptAll = false, multiple = false } = props;
-  const { allowCameraCapture, allowFilePicker, subject = '' } = props;
+  const { allowCameraCapture, allowFilePicker, subject } = props;
   const [choosing, setChoosing] = useState(false);
   const { busy, whileBusy } = useBusy();
   const kind = getMediaKind(accept);

@@ -22,6 +22,7 @@ export function AddFilesButton({ onSelect, disabled, loading, ...button }: AddFi
       allowFilePicker
       multiple
       onSelect={(files) => void onSelect(files.map((file) => ({ type: 'file', file })))}
+      subject="photos"
     >
       {(open, isPicking) => (
         <SimpleButton

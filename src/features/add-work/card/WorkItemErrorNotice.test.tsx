@@ -86,6 +86,13 @@ test.each([
   expect(addSelfCredit).toHaveBeenCalledWith(expect.anything(), info);
 });
 
+test('who took their name off a photo of theirs gets it back, since they have its file', () => {
+  const { addSelfCredit } = show({ errorCode: 'canEditNoCredit', work: othersWork, fileInfo });
+  fireEvent.click(screen.getByText('Add credit'));
+  const info = { copyrightHolder: false, status: 'approved', fileInfo };
+  expect(addSelfCredit).toHaveBeenCalledWith(expect.anything(), info);
+});
+
 test('a request that was sent can only be withdrawn', () => {
   const credits = [...othersWork.credits, createCredit({ id: 2, status: 'suggested' })];
   show({ errorCode: 'addedByOther', work: { ...othersWork, credits } });

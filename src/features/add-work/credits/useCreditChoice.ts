@@ -38,7 +38,7 @@ export function useCreditChoice({ credits, form, requests, canUpdate }: CreditCh
     if (credit?.status !== 'approved') {
       void requests.add({ ...createCredit(choice), coord }, { isChosen: true });
     } else if (coord && canUpdate) {
-      void requests.update({ id: credit.id, coord });
+      void requests.update(credit, { coord });
     } else {
       setAlertedId(credit.id);
     }

@@ -1,3 +1,6 @@
+import type { Profile } from '@/domain/profile/profile';
+import type { Work } from '@/domain/works/work';
+
 export type AddWorkErrorCode =
   | 'imageTooSmall'
   | 'deleted'
@@ -25,6 +28,15 @@ export class AddWorkError extends Error {
     this.errorCode = errorCode;
     this.rootCause = rootCause;
   }
+}
+
+/** For a stored work that doesn't name the profile: who posted it, and took their name off, needs to ask nobody for it. */
+export function createNoCreditError(
+  { uploaderProfileId }: Pick<Work, 'uploaderProfileId'>,
+  { id }: Pick<Profile, 'id'>,
+  canEdit: boolean,
+): AddWorkError {
+  return new AddWorkError(canEdit || id === uploaderProfileId ? 'canEditNoCredit' : 'addedByOther');
 }
 
 /** An error that says already what went wrong with the work stays as it is. */

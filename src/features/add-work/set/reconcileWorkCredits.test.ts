@@ -20,6 +20,8 @@ const same = createTempCredit(bo, { specialtyNames: stored.specialtyNames });
 const removed = { ...stored, deletedDate: 9 };
 const renamed = { ...bo, fullName: 'Bo Lindh' };
 
+const renamedSelf = { ...ana, instagramUrl: 'https://www.instagram.com/ana.studio/' };
+
 const ADD = 'POST /v2/works/a/credits';
 const UPDATE = 'POST /v2/works/a/credits/5';
 const READ = 'GET /v2/profiles/bo';
@@ -45,12 +47,30 @@ test.each<{ what: string; has: Credit[]; chosen: Credit[]; sent: string[] }>([
     chosen: [{ ...stored, creditedProfile: renamed }],
     sent: [READ, RENAME],
   },
+  {
+    what: 'their own name as it was before they corrected it',
+    has: [createCredit({ creditedProfile: renamedSelf })],
+    chosen: [createTempCredit(ana)],
+    sent: [],
+  },
 ])('the member chose $what', async ({ has, chosen, sent }) => {
+  const { requests } = await reconcile(has, chosen);
+  expect(requests.map(({ name }) => name)).toEqual(sent.length > 0 ? [...sent, 'GET /v2/works/a'] : []);
+});
+
+test.each([
+  { before: 'Photographer', said: ['Retoucher'], sent: [['Retoucher']] },
+  { before: 'Photographer', said: ['Photographer', 'Retoucher'], sent: [['Photographer', 'Retoucher']] },
+  { before: 'Retoucher', said: ['Photographer'], sent: [] }, // as the set began
+])('of their own part, $before before, the member says $said', async ({ before, said, sent }) => {
+  const own = createCredit({ id: 5, specialtyNames: [before] });
+  const apiClient = await reconcile([own], [createTempCredit(ana, { specialtyNames: said })]);
+  expect(apiClient.received(UPDATE)).toMatchObject(sent.map((specialtyNames) => ({ specialtyNames })));
+});
+
+async function reconcile(has: readonly Credit[], credits: readonly Credit[]) {
   const work = createWork({ slug: 'a', credits: has });
-  const tempWork = {
-    ...createTempWorkFromSyncedWork({ work, forProfile: ana, uploader: ana }),
-    credits: chosen,
-  };
+  const tempWork = { ...createTempWorkFromSyncedWork({ work, forProfile: ana, uploader: ana }), credits };
   const apiClient = new PretendApi()
     .on(READ, { profile: [bo] })
     .on(ADD, { credit: [stored] })
@@ -58,7 +78,5 @@ test.each<{ what: string; has: Credit[]; chosen: Credit[]; sent: string[] }>([
     .on(RENAME, { profile: [renamed] })
     .on('GET /v2/works/a', { work: [work] });
   await reconcileAndSyncWorkCredits(apiClient, { editorId: ana.id, forProfileId: ana.id, work, tempWork });
-  expect(apiClient.requests.map(({ name }) => name)).toEqual(
-    sent.length > 0 ? [...sent, 'GET /v2/works/a'] : [],
-  );
-});
+  return apiClient;
+}

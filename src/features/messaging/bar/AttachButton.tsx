@@ -16,7 +16,7 @@ interface AttachButtonProps {
 export function AttachButton({ disabled, isSending, onSelect }: AttachButtonProps) {
   const { colors } = useTheme();
   return (
-    <FileSelectTrigger acceptAll allowFilePicker multiple onSelect={onSelect}>
+    <FileSelectTrigger acceptAll allowFilePicker multiple onSelect={onSelect} subject="message">
       {(open, isPicking) => (
         <IconButton
           bg={colors.invertedBg}

@@ -53,7 +53,12 @@ export function PublicationCover({ publication, canEdit, onRefresh }: Publicatio
           />
         </View>
       ) : canEdit ? (
-        <FileSelectTrigger accept="image/*" allowFilePicker onSelect={(files) => void upload(files)}>
+        <FileSelectTrigger
+          accept="image/*"
+          allowFilePicker
+          onSelect={(files) => void upload(files)}
+          subject="cover"
+        >
           {(open, busy) => (
             <SimpleButton
               customStyle={styles.upload}

@@ -2,12 +2,13 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { createStore } from '@/core/store/store';
 import { getEmptyStoreState } from '@/core/store/storeState';
+import { addWorksToCollectionStoreState } from '@/domain/works/workCollectionStore';
 
 import { ana, createSession } from '../../../../test/members';
 import { vela } from '../../../../test/orgs';
 import { PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
-import { createWork } from '../../../../test/works';
+import { createCredit, createWork } from '../../../../test/works';
 import { BlockingSettings } from './BlockingSettings';
 
 const LIST = 'GET /v2/profiles/vela/blocked-profiles';
@@ -71,6 +72,28 @@ test('a hidden photo without a credit of the profile stays hidden, and support c
   await waitFor(() => expect(results).toEqual([false]));
   expect(apiClient.requests).toEqual([]);
   expect(navigate).toHaveBeenCalledTimes(1);
+});
+
+test('a portfolio that was open before is read anew for a photo that it shows again', async () => {
+  const { useAddBackToPortfolio } = await import('./useAddBackToPortfolio');
+  const store = createStore(getEmptyStoreState());
+  const list = { collectionId: 'profile/ana/hot', newWorks: [createWork()], position: 0, complete: true };
+  store.setState((prevState) => addWorksToCollectionStoreState({ prevState, ...list }));
+  const hidden = createWork({ id: 2, credits: [createCredit({ showInPortfolio: false })] });
+  function Photo() {
+    const addBack = useAddBackToPortfolio(ana);
+    return (
+      <button onClick={() => void addBack(hidden)} type="button">
+        Show
+      </button>
+    );
+  }
+  const apiClient = new PretendApi().on('POST /v2/works/w2/un-remove-from-portfolio/ana', {});
+  renderInApp(<Photo />, { apiClient, store });
+  await press('Show');
+  await press('Re-add');
+  const isOutdated = () => Boolean(store.getState().workCollectionsById?.[list.collectionId]?.invalidatedAt);
+  await waitFor(() => expect(isOutdated()).toBe(true));
 });
 
 test('a photo that an organisation unblocks stays blocked for the member who blocked it too', async () => {

@@ -1,7 +1,8 @@
 import type { Comment } from '@/domain/works/comment';
 
 import { ana } from '../../../../test/members';
-import { getCommentThreads } from './commentThreads';
+import { createCredit, createWork } from '../../../../test/works';
+import { getCaptionComment, getCommentThreads } from './commentThreads';
 
 const comment = (id: number, dateCreated: number, replyToId: number | null = null) =>
   ({ id, dateCreated, replyToId, profile: ana, dateDeleted: null }) as Comment;
@@ -26,4 +27,9 @@ test('replies that all lost their comment still show', () => {
   expect(getCommentThreads([comment(4, 40, 3)])).toMatchObject([
     { comment: { id: 3 }, replies: [{ id: 4 }] },
   ]);
+});
+
+test('a caption of which only a blank is left is no comment', () => {
+  const captions = ['Salt', ' '].map((caption) => getCaptionComment(createWork({ caption }), createCredit()));
+  expect(captions).toMatchObject([{ body: 'Salt' }, null]);
 });

@@ -4,6 +4,7 @@ import { timeAgo } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
 import { useAsTimePasses } from '@/core/texts/useAsTimePasses';
 import type { Work } from '@/domain/works/work';
+import { getCaption } from '@/domain/works/workRules';
 import { OverlappingHeadshots } from '@/features/people/cards/OverlappingHeadshots';
 import { useCreditsLine } from '@/features/people/credits/useCreditsLine';
 import { OrgLogo } from '@/features/people/headshot/OrgLogo';
@@ -21,6 +22,7 @@ interface CreditsAndInfoProps {
 export function CreditsAndInfo({ work, onShowCredits, onShowCaption }: CreditsAndInfoProps) {
   const { publication, headshotProfiles, creditsText } = useCreditsLine(work.credits, work.uploaderProfileId);
   const age = useAsTimePasses(() => timeAgo({ date: work.dateMadePublic ?? work.dateCreated, suffix: '' }));
+  const caption = getCaption(work);
 
   return (
     <View>
@@ -47,11 +49,7 @@ export function CreditsAndInfo({ work, onShowCredits, onShowCaption }: CreditsAn
           </Pressable>
         ) : null}
         <View style={styles.texts}>
-          <Pressable
-            accessibilityRole="button"
-            hitSlop={work.caption ? { top: 30 } : 20}
-            onPress={onShowCredits}
-          >
+          <Pressable accessibilityRole="button" hitSlop={caption ? { top: 30 } : 20} onPress={onShowCredits}>
             <Text lineHeight={15.6} size={12} style={LEGIBLE_TEXT} weight={500}>
               {creditsText ? <Text color={darkColors.fg}>{creditsText}</Text> : null}
               <Text color="#ffffff88" weight={400}>
@@ -59,7 +57,7 @@ export function CreditsAndInfo({ work, onShowCredits, onShowCaption }: CreditsAn
               </Text>
             </Text>
           </Pressable>
-          {work.caption ? (
+          {caption ? (
             <Pressable accessibilityRole="button" hitSlop={{ bottom: 30 }} onPress={onShowCaption}>
               <Text
                 color={darkColors.offFg}
@@ -68,7 +66,7 @@ export function CreditsAndInfo({ work, onShowCredits, onShowCaption }: CreditsAn
                 size={12}
                 style={LEGIBLE_TEXT}
               >
-                {work.caption.replace(/[\r\n]+/g, ' ')}
+                {caption.replace(/[\r\n]+/g, ' ')}
               </Text>
             </Pressable>
           ) : null}

@@ -23,7 +23,13 @@ export function EditableAttachments(props: EditableAttachmentsProps) {
   const items = [...existingAttachments, ...attachmentItems];
 
   const addButton = (
-    <FileSelectTrigger acceptAll allowFilePicker multiple onSelect={(files) => void onAddAttachments(files)}>
+    <FileSelectTrigger
+      acceptAll
+      allowFilePicker
+      multiple
+      onSelect={(files) => void onAddAttachments(files)}
+      subject="attachments"
+    >
       {(open, busy) => <AddJobAttachmentButton onPress={open} selecting={busy} />}
     </FileSelectTrigger>
   );

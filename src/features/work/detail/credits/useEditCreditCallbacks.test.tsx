@@ -5,7 +5,7 @@ import { createStore } from '@/core/store/store';
 import { getEmptyStoreState } from '@/core/store/storeState';
 import type { Credit } from '@/domain/works/work';
 
-import { PretendApi } from '../../../../../test/PretendApi';
+import { createDelayedAnswer, PretendApi } from '../../../../../test/PretendApi';
 import { renderInApp } from '../../../../../test/renderInApp';
 import { createCredit, createWork } from '../../../../../test/works';
 import { useEditCreditCallbacks } from './useEditCreditCallbacks';
@@ -46,6 +46,16 @@ test('a credit that was removed is gone, also when the work cannot be loaded aga
   expect(apiClient.received('DELETE /v2/works/w1/credits/1')).toEqual([{ workSlug: 'w1', creditId: 1 }]);
   await vi.waitFor(() => expect(followUp).toHaveBeenCalledOnce());
   expect(screen.queryByText('Something went wrong')).toBeNull();
+});
+
+test('a credit is gone though its question was closed while it was being removed', async () => {
+  const { answer, resolve } = createDelayedAnswer();
+  const followUp = vi.fn();
+  await removeCredit(own, new PretendApi().on('DELETE /v2/works/w1/credits/1', answer), followUp);
+  await press('Cancel');
+  await vi.waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  await act(async () => resolve({}));
+  await vi.waitFor(() => expect(followUp).toHaveBeenCalledOnce());
 });
 
 test('a member whose credit has to stay can hide the work', async () => {

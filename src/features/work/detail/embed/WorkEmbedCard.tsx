@@ -7,6 +7,7 @@ import { formatCount } from '@/core/texts/strings';
 import { t } from '@/core/texts/translations';
 import { getCleanName } from '@/domain/profile/profileNames';
 import type { Work } from '@/domain/works/work';
+import { getCaption } from '@/domain/works/workRules';
 import { OrgLogo } from '@/features/people/headshot/OrgLogo';
 import { SensitiveContentOverlay } from '@/features/safety/sensitive-content/SensitiveContentOverlay';
 import { useSensitiveContentState } from '@/features/safety/sensitive-content/SensitiveContentProvider';
@@ -35,6 +36,7 @@ export function WorkEmbedCard({ work, width: requestedWidth, viewerProfileId }: 
   const { width, height, workWidth, workHeight, textContentPadding, vertSpacer, textLineHeight } = size;
   const { publicationCredit, visibleCredits, extraCreditsCount } = getWorkEmbedCredits(work, viewerProfileId);
   const publication = publicationCredit?.creditedProfile;
+  const caption = getCaption(work);
 
   return (
     <View style={[styles.card, { width, height, borderColor: colors.darkDivider }]}>
@@ -62,9 +64,9 @@ export function WorkEmbedCard({ work, width: requestedWidth, viewerProfileId }: 
         <EmbedCover work={work} />
       </View>
       <View style={{ flex: 1, gap: vertSpacer, padding: textContentPadding }}>
-        {work.caption ? (
+        {caption ? (
           <Text color={colors.semiMuted} lineHeight={textLineHeight} numberOfLines={1} size={12}>
-            {work.caption}
+            {caption}
           </Text>
         ) : null}
         <View style={styles.columns}>

@@ -2,6 +2,7 @@ import { InvariantError } from '@/core/errors';
 import { config } from '@/core/settings/config';
 import type { Work } from '@/domain/works/work';
 import { getCreditsForDisplay } from '@/domain/works/workCredits';
+import { getCaption } from '@/domain/works/workRules';
 import { getWebPathFromRoute } from '@/navigation/paths/webPaths';
 import { getWorkDetailRoute } from '@/navigation/routeHelpers';
 import type { RouteParams } from '@/navigation/routeNames';
@@ -39,7 +40,7 @@ export function getWorkEmbedDimensions(requestedWidth: number, work: Work, viewe
 
   const { visibleCredits, extraCreditsCount } = getWorkEmbedCredits(work, viewerProfileId);
   const lineCount = visibleCredits.length + (extraCreditsCount > 0 ? 1 : 0);
-  const captionHeight = work.caption ? LINE_HEIGHT + SPACER : 0;
+  const captionHeight = getCaption(work) ? LINE_HEIGHT + SPACER : 0;
   const textHeight = captionHeight + Math.max(50, LINE_HEIGHT * lineCount);
 
   return {

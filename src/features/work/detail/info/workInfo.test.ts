@@ -12,11 +12,13 @@ test('credits for a caption name everyone, by their handle where they have one',
       creditedProfile: { instagramUrl: 'https://www.instagram.com/anaprado/' },
     }),
     createCredit({ status: 'suggested', creditedProfile: { fullName: 'Bo @bolind Lind' } }),
+    createCredit({ creditedProfile: { fullName: '@lena.mua' } }),
     createCredit({ specialtyNames: [], deletedDate: 1 }),
   ];
   expect(getInstagramCredits(credits).split('\n')).toEqual([
     expect.stringMatching(/^Photo & .+: @anaprado$/),
     'Photo: Bo  Lind',
+    'Photo: @lena.mua',
     ': Ana Prado',
     'Via @revavarudezevo',
   ]);
