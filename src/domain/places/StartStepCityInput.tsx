@@ -29,7 +29,6 @@ interface StartStepCityInputProps extends Pick<CityAutocompleteProps, 'defaultVa
 /** The wizards' city field. While it is in use, it stands high enough for its suggestions. */
 export function StartStepCityInput(props: StartStepCityInputProps) {
   const { defaultValue, onChange, forceError, style, placeholder, autoFocus, onSubmitEditing } = props;
-  const hasError = forceError === true;
   const inputRef = useRef<TextInput>(null);
   const [city, setCity] = useState(defaultValue);
   const [picked, setPicked] = useState(0);
@@ -56,14 +55,14 @@ export function StartStepCityInput(props: StartStepCityInputProps) {
         <CityAutocomplete
           autoFocus={autoFocus && picked === 0}
           defaultValue={city}
-          error={hasError}
+          error={forceError}
           inputRef={inputRef}
           inputStyle={[
             startStepBoxStyle,
             styles.input,
             {
               backgroundColor: colors.lightInputBg,
-              borderColor: hasError ? colors.inputError : colors.lightInputBg,
+              borderColor: colors.lightInputBg,
               color: colors.lightInputFg,
             },
             style,

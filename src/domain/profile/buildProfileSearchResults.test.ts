@@ -39,10 +39,23 @@ test('without a text, the people known already are ranked, each once', () => {
   expect(getNames(results)).toEqual(['Zoë Müller', 'Mara Zoeller']);
 });
 
+test.each([
+  { typedText: 'bastian quellmalz', first: 'Bastian Quellmálz' },
+  { typedText: '@bastian', first: 'Bastian Quellmálz' },
+  { typedText: 'bastian', first: 'Bastian Quellmálz' },
+  { typedText: 'Bastian', first: 'Bastian Quellmalzer' }, // a name that has only begun
+])('"$typedText" is $first, whoever works more with the member', ({ typedText, first }) => {
+  const named = createProfile('Bastian Quellmálz', { instagramUrl: 'https://www.instagram.com/bastian' });
+  const colleague = createProfile('Bastian Quellmalzer', { instagramUrl: 'bastianquellmalzer' });
+  const collabs = [{ profile: colleague, count: 90 }];
+  const results = buildProfileSearchResults({ typedText, searchProfiles: [named], collabs });
+  expect(getNames(results)[0]).toBe(first);
+});
+
 test('the whole slug wins, and shared works count', () => {
   const score = (text: string, collabCount?: number) =>
     rankResults(text, [{ profile: mara, collabCount }])[0]!.score;
-  expect(score('mara') - score('Mara')).toBe(100);
+  expect(score('mara') - score('Mara')).toBe(1000);
   expect(score('mara', 3) - score('mara')).toBe(6);
   expect(score('Mara') - score('ara')).toBe(15);
 });

@@ -18,6 +18,8 @@ const specialties = ['Director of Photography', 'Photographer', 'Telephoto (test
 
 test.each([
   ['photo', ['Photographer', 'Photo Editor', 'Director of Photography', 'Telephoto (tests)']],
+  ['Photographers', ['Photographer']],
+  ['photo editors ', ['Photo Editor']],
   ['(t', ['Telephoto (tests)']], // typed text is no pattern
   ['.', []],
 ])('a search for "%s" finds %j', (text, names) => {
@@ -28,6 +30,7 @@ test('without a text the list stays as it is, and a whole name is found in any l
   expect(searchSpecialties(specialties, '')).toBe(specialties);
   expect(getSpecialtyByName(specialties, 'photo editor')).toBe(specialties[3]);
   expect(getSpecialtyByName(specialties, 'photo')).toBeUndefined();
+  expect(getSpecialtyByName([{ name: 'Prop' }, { name: 'Props' }], 'props')?.name).toBe('Props');
 });
 
 test.each([
@@ -83,6 +86,8 @@ test.each([
   ['Makeup Artist', 'a makeup artist'],
   ['Accessory Designer', 'an accessory designer'],
   ['PR Agency', 'a PR agency'],
+  ['UGC Creator', 'a UGC creator'],
+  ['SFX Makeup Artist', 'an SFX makeup artist'],
 ])('%s stands in a sentence as "%s"', (name, text) => {
   expect(withArticle(name)).toBe(text);
 });

@@ -58,6 +58,14 @@ test('the return key takes the first suggestion, else the text itself, else goes
   expect(onSubmitEditing).toHaveBeenCalledOnce();
 });
 
+test('what the text names stands first, and is what the return key takes', async () => {
+  const onChange = renderAutocomplete({ getItems: async () => ['Porto Santo', 'Porto', 'Portoroz'] });
+  await type('porto ');
+  expect(getSuggestions()).toEqual(['Porto', 'Porto Santo', 'Portoroz']);
+  await pressReturn();
+  expect(onChange).toHaveBeenCalledExactlyOnceWith('Porto');
+});
+
 test('the return key finds after all what was typed while the line was away', async () => {
   const getItems = vi.fn(findCities).mockRejectedValueOnce(new Error('No network'));
   const onChange = renderAutocomplete({ getItems });
@@ -68,12 +76,12 @@ test('the return key finds after all what was typed while the line was away', as
 
 test('the selection may follow the text', async () => {
   const onChange = renderAutocomplete({
-    getItemFromString: (text) => cities.find((city) => city.toLowerCase() === text) ?? text,
+    getItemFromString: (text) => cities.find((city) => city.startsWith(text)) ?? text,
   });
-  await type('pari');
-  await type('paris');
-  expect(onChange.mock.calls).toEqual([['pari'], ['Paris']]);
-  expect(getInput().value).toBe('paris');
+  await type('Li');
+  await type('Lisbon');
+  expect(onChange.mock.calls).toEqual([['Lisbon'], ['Lisbon']]);
+  expect(getSuggestions()).toEqual(['Lisbon']); // what is begun may go on
 });
 
 test('suggestions for an older text are dropped; a failed search keeps the last ones', async () => {

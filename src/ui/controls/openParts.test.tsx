@@ -1,4 +1,5 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { TextInput } from 'react-native';
 
 import { renderInScreen } from '../../../test/renderInScreen';
 import { Autocomplete, type AutocompleteProps } from './Autocomplete';
@@ -84,6 +85,7 @@ test.each<{ typed: string; props?: Partial<AutocompleteProps<string>>; sent: obj
           <Autocomplete
             getItems={async (text) => findCities(text.charAt(0).toUpperCase() + text.slice(1))}
             initialItem={props ? null : 'Lille'}
+            inputStyle={{ borderColor: 'white' }}
             onChange={onChange}
             placeholder="City"
             {...props}
@@ -91,11 +93,15 @@ test.each<{ typed: string; props?: Partial<AutocompleteProps<string>>; sent: obj
           />
         )}
       </CustomInput>
+      <TextInput placeholder="Street" />
       <SubmitButton />
     </Form>,
   );
   const field = screen.getByPlaceholderText<HTMLInputElement>('City');
   await act(async () => void fireEvent.change(field, { target: { value: typed } }));
+  act(() => field.focus());
+  act(() => screen.getByPlaceholderText('Street').focus());
+  await waitFor(() => expect(screen.queryByRole('menu')).toBeNull());
   await press('Submit');
 
   expect(onSubmit.mock.calls.map(([values]) => values)).toEqual(sent ? [sent] : []);
@@ -104,6 +110,8 @@ test.each<{ typed: string; props?: Partial<AutocompleteProps<string>>; sent: obj
   if (sent) return;
 
   expect([field.value, document.activeElement]).toEqual([typed, field]);
+  expect(getComputedStyle(field).borderTopColor).not.toContain('255, 255, 255'); // no border of its own hides the mark
+  expect(screen.queryAllByRole('menuitem')).toHaveLength(typed === 'Par' ? 2 : 0);
   await act(async () => void fireEvent.change(field, { target: { value: 'Parma' } }));
   expect(field.getAttribute('aria-invalid')).toBeNull();
 });

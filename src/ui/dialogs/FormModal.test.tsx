@@ -2,7 +2,9 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { type ComponentProps, useState } from 'react';
 import { Text } from 'react-native';
 
+import { Autocomplete } from '@/ui/controls/Autocomplete';
 import { Input } from '@/ui/controls/Input';
+import { useWaitFor } from '@/ui/controls/openParts';
 
 import { wait } from '../../../test/drag';
 import { renderInScreen } from '../../../test/renderInScreen';
@@ -20,7 +22,7 @@ async function openForm(props: Props) {
   renderInScreen(
     <>
       <FormModal onClose={onClose} onSubmit={() => null} submitLabel="Save" title="Edit" {...props}>
-        <Input accessibilityLabel="Name" name="name" />
+        {props.children ?? <Input accessibilityLabel="Name" name="name" />}
       </FormModal>
       <AlertDialogs />
     </>,
@@ -51,6 +53,34 @@ test.each([
   await press('Cancel');
   await press('Discard Changes');
   expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+/** Begins something that ends by itself. */
+function Starter() {
+  const waitFor = useWaitFor();
+  return <button onClick={() => waitFor(new Promise(() => {}))}>Add</button>;
+}
+
+test.each([
+  { case: 'a name is typed that "Done" would take', typed: 'Noa', asks: true },
+  { case: 'all is on its way already', typed: '', asks: false },
+])('where nobody cancels, back when $case asks first: $asks', async ({ typed, asks }) => {
+  const onClose = await openForm({
+    cancelLabel: null,
+    children: (
+      <>
+        <Autocomplete getItems={async () => []} onChange={() => {}} placeholder="Enter a name" />
+        <Starter />
+      </>
+    ),
+  });
+  const field = screen.getByPlaceholderText('Enter a name');
+  fireEvent.click(screen.getByRole('button', { name: 'Add' }));
+  await act(async () => void fireEvent.change(field, { target: { value: typed } }));
+  await act(async () => void fireEvent.keyDown(document.body, { key: 'Escape' }));
+  await wait(400);
+  expect(onClose).toHaveBeenCalledTimes(asks ? 0 : 1);
+  expect(screen.queryAllByText('Discard changes?')).toHaveLength(asks ? 1 : 0);
 });
 
 test.each([

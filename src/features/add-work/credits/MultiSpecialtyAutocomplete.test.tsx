@@ -46,15 +46,21 @@ test('the usual names stand first, and each change is told', () => {
   expect(getNames()).toContain('Gaffer');
 });
 
-test('a known contribution is taken as soon as it is written, and the sheet closes', async () => {
+test.each([
+  { written: 'set designer', name: 'Set Designer' },
+  { written: 'Models', name: 'Model' },
+  { written: 'Model’s assistant', name: 'Model’s assistant' },
+  { written: 'Drone pilot ', name: 'Drone pilot' },
+])('"$written" is $name once its writing ends, and the sheet closes', async ({ written, name }) => {
   const onChange = renderPicker();
   await openOther();
-  await write('set designe');
+  await write('Model'); // it may only begin like a known one
+  await write(written);
   expect(onChange).toHaveBeenCalledTimes(1);
-  await write('set designer');
-  expect(onChange).toHaveBeenLastCalledWith(['Set Designer']);
+  await confirm();
+  expect(onChange).toHaveBeenLastCalledWith([name]);
   await waitFor(() => expect(screen.queryByRole('textbox', { name: /^Add other/ })).toBeNull());
-  expect(getNames()).toContain('Set Designer');
+  expect(getNames()).toContain(name);
 });
 
 test('writing goes on over a name that is chosen already', async () => {

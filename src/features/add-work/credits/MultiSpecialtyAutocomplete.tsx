@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import {
+  getSpecialtyByName,
   getTopCreditSpecialtyOptions,
   getTopSearchSpecialtyOptions,
   searchSpecialties,
@@ -139,7 +140,7 @@ function OtherContributionInput({ error, onAdd }: OtherContributionInputProps) {
         id="multi-specialty-autocomplete"
         modalPrompt={prompt}
         onChange={(name) => name && onAdd(name)}
-        onSelectCustom={onAdd}
+        onSelectCustom={(text) => onAdd((approved && getSpecialtyByName(approved, text)?.name) ?? text)}
         placeholder={prompt}
         renderInModal
         staysEmpty

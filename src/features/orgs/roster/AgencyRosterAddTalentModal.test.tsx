@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { ana } from '../../../../test/members';
 import { moss } from '../../../../test/orgs';
@@ -15,14 +15,16 @@ test('an agency adds somebody who has no profile yet', async () => {
     .on(CREATE, new Error('offline'));
   const onAdd = vi.fn(async () => {});
   const onClose = vi.fn();
-  renderInApp(<AgencyRosterAddTalentModal agency={moss} onAdd={onAdd} onClose={onClose} />, { apiClient });
   const submit = () => act(async () => void fireEvent.click(screen.getByRole('button', { name: 'Add' })));
+  const writeName = async () => {
+    renderInApp(<AgencyRosterAddTalentModal agency={moss} onAdd={onAdd} onClose={onClose} />, { apiClient });
+    const search = screen.getByRole('textbox');
+    fireEvent.focus(search);
+    fireEvent.change(search, { target: { value: 'noa lind' } });
+    fireEvent.click(await screen.findByText(/Noa Lind/, {}, { timeout: 3000 }));
+  };
 
-  const search = screen.getByRole('textbox');
-  fireEvent.focus(search);
-  fireEvent.change(search, { target: { value: 'noa lind' } });
-  fireEvent.click(await screen.findByText(/Noa Lind/, {}, { timeout: 3000 }));
-
+  await writeName();
   // Her role is still to be answered.
   await act(async () => void fireEvent.keyDown(screen.getByPlaceholderText('@'), { key: 'Enter' }));
   expect(apiClient.received(CREATE)).toEqual([]);
@@ -51,6 +53,12 @@ test('an agency adds somebody who has no profile yet', async () => {
   });
   expect(onAdd).toHaveBeenCalledWith(noa);
   await waitFor(() => expect(onClose).toHaveBeenCalled());
+
+  cleanup();
+  await writeName(); // another one
+  fireEvent.click(screen.getByRole('radio', { name: /^Hair Stylist\b/ }));
+  await submit();
+  expect(apiClient.received(CREATE)).toHaveLength(3);
 });
 
 test('"Add" below the name of somebody new asks for the rest, and adds nobody yet', async () => {

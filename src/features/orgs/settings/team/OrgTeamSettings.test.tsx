@@ -62,6 +62,9 @@ test('somebody who is no member yet joins the team and is invited', async () => 
   const invite = 'POST /v2/profiles/ana/create-invite';
   await waitFor(() => expect(apiClient.received(invite)).toMatchObject([{ forProfileSlug: 'vela' }]));
   expect(await screen.findByRole('dialog')).toBeTruthy();
+
+  await add('Noa Lind'); // another one
+  await waitFor(() => expect(apiClient.received('POST /v2/unclaimed-profiles')).toHaveLength(2));
 });
 
 test.each([

@@ -166,19 +166,21 @@ test('the return key behind the title of a new option leaves time to say what it
 test('a new option brings a service that nobody thought of', async () => {
   const { api, onSubmit } = openForm({ id: 0 });
   api.on('POST /v2/pricing-options/feature-types/add', {
-    pricingOptionFeatureType: [{ id: 77, title: 'Poster', priority: false, approved: false }],
+    pricingOptionFeatureType: [{ id: 77, title: 'Interview poster', priority: false, approved: false }],
   });
-  await press('Interview');
   await press('Other...');
   const [, field] = await screen.findAllByPlaceholderText('Add new feature ...');
-  await act(async () => void fireEvent.change(field!, { target: { value: 'Poster' } }));
+  for (const value of ['Interview', 'Interview poster']) {
+    await act(async () => void fireEvent.change(field!, { target: { value } }));
+  }
   await act(async () => void fireEvent.keyDown(field!, { key: 'Enter' }));
-  await screen.findByRole('checkbox', { name: 'Poster' });
+  await screen.findByRole('checkbox', { name: 'Interview Poster' });
+  await press('Interview');
   await press('Save');
 
   await waitFor(() => expect(onSubmit).toHaveBeenCalledWith(stored, 0));
   const features = (api.received(ADD)[0] as { features: { featureTypeId: number }[] }).features;
-  expect(features.map(({ featureTypeId }) => featureTypeId)).toEqual([1, 77]);
+  expect(features.map(({ featureTypeId }) => featureTypeId)).toEqual([77, 1]);
 });
 
 test('a failed save loses nothing, and an impatient one sends once', async () => {
