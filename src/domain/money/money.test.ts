@@ -2,6 +2,7 @@ import {
   convertCurrency,
   dollarsToCents,
   formatCurrencyAmount,
+  getAmountToEdit,
   getCurrencyCodeForCountryCode,
   getCurrencySymbolFromLocalizedPrice,
   parseCurrencyParts,
@@ -64,6 +65,16 @@ test.each([
   ['۱٬۲۵۰٫۵', 1250, 50],
 ])('"%s" typed as pay is %d whole units and %d hundredths', (text, currencyMajorPart, currencyMinorPart) => {
   expect(parseTypedAmount(text)).toEqual({ currencyMajorPart, currencyMinorPart });
+});
+
+test.each([
+  { cents: 100_000, shorter: 100, longer: 10_000 },
+  { cents: 45_000, shorter: 45, longer: 4500 },
+  { cents: 45_050, shorter: 450, longer: 450 },
+])('one digit less or more makes no other kind of number of $cents cents', ({ cents, shorter, longer }) => {
+  const text = getAmountToEdit(cents);
+  const read = (typed: string) => parseTypedAmount(typed).currencyMajorPart;
+  expect([read(text.slice(0, -1)), read(`${text}0`)]).toEqual([shorter, longer]);
 });
 
 test.each([

@@ -99,6 +99,12 @@ export function parseTypedAmount(text: string): ReturnType<typeof parseCurrencyP
   return parseCurrencyParts(tidyTypedAmount(text));
 }
 
+/**
+ * An amount in cents as its field begins with it. It has no commas and no closing zeros: one digit less or more would make
+ * another number of "1,000" and "450.00".
+ */
+export const getAmountToEdit = (cents: number): string => (cents ? String(cents / 100) : '');
+
 const GROUPED_THOUSANDS = /^-?[1-9]\d{0,2}([.,]\d{3})+$/;
 
 /**

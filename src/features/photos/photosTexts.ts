@@ -10,5 +10,6 @@ export const photosTexts = {
   removeKeyword: 'Remove {{title}}',
   aboutGenres: 'About genres & keywords',
   morePhotos: 'More photos',
+  sensitivePhotosHidden: 'Sensitive photos are hidden',
   youBlockedThisPhoto: 'You blocked this photo',
 };

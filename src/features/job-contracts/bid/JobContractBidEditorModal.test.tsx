@@ -14,8 +14,11 @@ const daily = (currencyMajorPart: number): JobPaymentInfo => ({
   currencyMinorPart: 0,
 });
 
-test('a bid of their own is the sum that an applicant reads, also for a job that was paid before', async () => {
-  const payment = { ...daily(700), isPaid: false }; // its client has changed "Paid" to "Unpaid"
+test.each([
+  { payment: { ...daily(700), isPaid: false }, amount: '' }, // its client has changed "Paid" to "Unpaid"
+  { payment: daily(1000), amount: '1000' }, // of "1,000", one digit less would make 1
+])('a bid of one’s own begins with the "$amount" that is paid, and is what one reads', async (given) => {
+  const { payment, amount } = given;
   const onChange = vi.fn<Parameters<typeof JobContractBidEditor>[0]['onChange']>();
   renderInApp(
     <JobContractBidEditor
@@ -29,8 +32,8 @@ test('a bid of their own is the sum that an applicant reads, also for a job that
     />,
   );
   fireEvent.click(await screen.findByRole('radio', { name: /Custom Bid/ }));
-  expect(screen.getByLabelText<HTMLInputElement>('Amount').value).toBe('');
-  expect(onChange.mock.lastCall?.[0].paymentInfo.isPaid).toBe(false);
+  expect(screen.getByLabelText<HTMLInputElement>('Amount').value).toBe(amount);
+  expect(onChange.mock.lastCall?.[0].paymentInfo.isPaid).toBe(payment.isPaid);
 });
 
 test('when the other side names another price meanwhile, the bid that shows is the one that is sent', async () => {

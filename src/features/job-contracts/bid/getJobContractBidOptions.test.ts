@@ -119,6 +119,14 @@ test.each<{
     first: 'current',
     options: { budget: 70, current: 100, custom: 100 },
   },
+  {
+    name: 'no middle between an hour and a day',
+    post: pay(450, { rateType: 'daily' }),
+    contract: negotiate([80]),
+    isClient: true,
+    first: 'current',
+    options: { budget: 450, current: 80, custom: 80 },
+  },
 ])('$name', ({ post, contract, isClient = false, first, options }) => {
   const [chosen, all] = getJobContractBidOptions({
     contract,

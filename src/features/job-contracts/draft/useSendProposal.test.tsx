@@ -47,13 +47,19 @@ test('whoever is there next hears nothing of what became of a proposal', async (
   expect(screen.queryByRole('button', { name: 'OK' })).toBeNull();
 });
 
-test.each([[['Send', 'Agree']], [['Keep']]])(
-  'who threw a proposal away on another device hears so: %j',
-  async (presses) => {
-    const gone = () => Promise.reject(new ApiError(undefined, { status: 'notFound' }, { url: '' }));
-    renderInApp(<Page draft={{ send: gone, save: gone }} />);
+test.each([
+  { presses: ['Send', 'Agree'], status: 'notFound', reads: 'Proposal discarded' },
+  { presses: ['Keep'], status: 'notFound', reads: 'Proposal discarded' },
+  { presses: ['Keep'], status: 'userError', reads: 'Applications for this job post have closed' },
+] as const)(
+  'who presses $presses when a proposal has ended elsewhere reads "$reads"',
+  async ({ presses, status, reads }) => {
+    const refuse = () => Promise.reject(new ApiError(undefined, { status }, { url: '' }));
+    const closed = { jobPost: [createJobPost({ status: 'filled' })] };
+    const apiClient = new PretendApi().on('GET /v2/job-posts/roof', closed);
+    renderInApp(<Page draft={{ send: refuse, save: refuse }} />, { apiClient });
     for (const name of presses) fireEvent.click(await screen.findByText(name));
-    await screen.findByText('Proposal discarded');
+    await screen.findByText(reads);
   },
 );
 

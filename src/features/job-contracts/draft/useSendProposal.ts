@@ -60,6 +60,15 @@ export function useSendProposal({ draft, jobPost, isPaid, onRefresh }: SendOptio
     return { title: t(blockStatus === 'blockedByViewer' ? 'youBlockedThem' : 'youAreBlocked') };
   };
 
+  /** Says what failed, and why; not to whoever has logged in since. */
+  const tell = async (error: unknown, failure: string, hasMemberLeft: () => boolean) => {
+    const ending = await findWhatEndedIt(error);
+    if (hasMemberLeft()) return;
+    if (ending) void showAlertDialog(ending);
+    else tellFailure(error, failure);
+    setIsBusy(false);
+  };
+
   const isReady = async () => {
     if (isLoggedIn(session) && session.account.over18 === false) {
       await showAlertDialog({ title: t('be18Title'), message: t('be18ToApply') });
@@ -95,11 +104,7 @@ export function useSendProposal({ draft, jobPost, isPaid, onRefresh }: SendOptio
         if (await sendOrRefresh(send, onRefresh)) void onRefresh();
         else setIsBusy(false);
       } catch (error) {
-        const ending = await findWhatEndedIt(error);
-        if (hasMemberLeft()) return;
-        if (ending) void showAlertDialog(ending);
-        else tellFailure(error, t('unableToSubmitProposal'));
-        setIsBusy(false);
+        await tell(error, t('unableToSubmitProposal'), hasMemberLeft);
       }
       setIsAsking(false);
     },
@@ -112,6 +117,7 @@ export function useSendProposal({ draft, jobPost, isPaid, onRefresh }: SendOptio
     },
 
     saveForLater: async () => {
+      const hasMemberLeft = apiClient.watchMember();
       setIsBusy(true);
       try {
         const { status } = await sendOrRefresh(() => draft.save(), onRefresh);
@@ -125,10 +131,7 @@ export function useSendProposal({ draft, jobPost, isPaid, onRefresh }: SendOptio
         // Who went on meanwhile stays where they are.
         if (router.isFocused()) router.navigate(getJobBoardRoute({ refreshKey: null, tab: 'applied' }));
       } catch (error) {
-        setIsBusy(false);
-        const ending = await findWhatEndedIt(error);
-        if (ending) void showAlertDialog(ending);
-        else tellFailure(error, t('unableToSaveDraft'));
+        await tell(error, t('unableToSaveDraft'), hasMemberLeft);
       }
     },
   };

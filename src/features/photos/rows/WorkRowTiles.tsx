@@ -27,17 +27,20 @@ export function ErrorTile({ height }: TileProps) {
   );
 }
 
-export function EmptyTile({
-  height,
-  borderRadius,
-  isPublicWork,
-}: TileProps & { readonly isPublicWork?: boolean }) {
+interface EmptyTileProps extends TileProps {
+  readonly isPublicWork?: boolean;
+  /** There are works, but none that may show here. */
+  readonly isHiding?: boolean;
+}
+
+export function EmptyTile({ height, borderRadius, isPublicWork, isHiding = false }: EmptyTileProps) {
   const { colors } = useTheme();
   const size = { width: height * TILE_RATIO, height };
+  const color = { borderRadius, backgroundColor: colors.panel1 };
   return (
-    <View style={[styles.tile, size, { borderRadius, backgroundColor: colors.panel1 }]}>
+    <View style={[styles.tile, size, color, isHiding && styles.hiding]}>
       <Text center color={colors.muted} size={14}>
-        {t(isPublicWork ? 'noPublicPhotos' : 'noProfileWork')}
+        {t(isHiding ? 'sensitivePhotosHidden' : isPublicWork ? 'noPublicPhotos' : 'noProfileWork')}
       </Text>
     </View>
   );
@@ -67,4 +70,7 @@ export function MoreTile({ height, borderRadius, onPress }: TileProps & { readon
   );
 }
 
-const styles = StyleSheet.create({ tile: { alignItems: 'center', justifyContent: 'center', padding: 5 } });
+const styles = StyleSheet.create({
+  tile: { alignItems: 'center', justifyContent: 'center', padding: 5 },
+  hiding: { minWidth: 110 }, // also beside a small card
+});

@@ -10,10 +10,8 @@ import { DescriptionStep } from './DescriptionStep';
 
 vi.mock('@/domain/messages/attachmentUploads', { spy: true });
 
-test('a file that did not arrive keeps the text on the page', async () => {
+function open() {
   vi.useFakeTimers();
-  vi.spyOn(console, 'warn').mockImplementation(() => {});
-  vi.mocked(uploads.getAttachmentUploads).mockRejectedValueOnce(new Error('lost'));
   const onUpdate = vi.fn();
   const data = createJobPost({ description: ' A roof. ' });
   renderInApp(
@@ -25,7 +23,15 @@ test('a file that did not arrive keeps the text on the page', async () => {
       onUpdate={onUpdate}
     />,
   );
-  fireEvent.change(screen.getByDisplayValue('A roof.'), { target: { value: 'A roof with a view.' } });
+  const field = screen.getByRole('textbox');
+  return { onUpdate, write: (value: string) => fireEvent.change(field, { target: { value } }) };
+}
+
+test('a file that did not arrive keeps the text on the page', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  vi.mocked(uploads.getAttachmentUploads).mockRejectedValueOnce(new Error('lost'));
+  const { onUpdate, write } = open();
+  write('A roof with a view.');
   fireEvent.click(screen.getByText('Save for Later'));
   await wait(50);
   expect(screen.getByText('An error occurred while saving your post. Please try again.')).toBeTruthy();
@@ -36,4 +42,17 @@ test('a file that did not arrive keeps the text on the page', async () => {
   expect(onUpdate.mock.calls).toMatchObject([
     [{ updates: { description: 'A roof with a view.' }, saveForLater: false }],
   ]);
+});
+
+test('what is written while a film is on its way is saved with the rest', async () => {
+  let endUpload = () => {};
+  const film = new Promise<[]>((resolve) => (endUpload = () => resolve([])));
+  vi.mocked(uploads.getAttachmentUploads).mockReturnValueOnce(film);
+  const { onUpdate, write } = open();
+  fireEvent.click(screen.getByText('Save for Later'));
+  await wait(50);
+  write('A roof, and breakfast.');
+  endUpload();
+  await wait(50);
+  expect(onUpdate.mock.calls).toMatchObject([[{ updates: { description: 'A roof, and breakfast.' } }]]);
 });

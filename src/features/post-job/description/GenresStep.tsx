@@ -35,6 +35,7 @@ function GenresStepContent({ account, jobPost, loading, onUpdate }: StepPropsWit
           onPress={() => onUpdate(isDeepEqual(genres, jobPost.contentCategorySlugs) ? undefined : genres)}
         />
       }
+      isBusy={loading}
     >
       <StartStepHeading
         title={

@@ -85,6 +85,6 @@ test.each([
   { changes: { amount: null, rateType: 'negotiable' }, missing: null },
   { changes: { amount: null }, stored: { jobType: 'scouting' }, missing: null },
 ] as const)('$changes of $stored lacks its $missing', ({ changes, missing, ...options }) => {
-  const { post, updates } = change(changes, 'stored' in options ? options.stored : {});
-  expect(findMissingValue(post, updates)).toBe(missing);
+  const { updates } = change(changes, 'stored' in options ? options.stored : {});
+  expect(findMissingValue(updates)).toBe(missing);
 });

@@ -43,6 +43,7 @@ function LocationStepContent({ jobPost, account, loading, onContinue }: StepProp
           onPress={() => onContinue(getNewAnswers(jobPost, getPlaceChanges(place)))}
         />
       }
+      isBusy={loading}
     >
       <View style={styles.content}>
         <StartStepHeading title={postJobWords.cityTitle} />

@@ -28,6 +28,7 @@ function AgencyFeesDescriptionContent(props: StepPropsWithPost<'agencyFeesDescri
           onPress={() => onUpdateAgencyFees(updates)}
         />
       }
+      isBusy={loading}
       scrollToFocusedInput={!isMobile}
     >
       <StartStepHeading

@@ -58,6 +58,7 @@ function PaymentAmountStepContent({ jobPost, loading, onContinue }: StepPropsWit
     <StartStepLayout
       buttons={<ContinueButton disabled={!isComplete} loading={loading} onPress={goOn} />}
       contentAlign="top"
+      isBusy={loading}
       paddingTop={100}
     >
       <StartStepHeading subtitle={postJobFormWords.budgetSubtitle} title={postJobFormWords.budgetTitle} />

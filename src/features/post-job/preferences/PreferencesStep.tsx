@@ -29,6 +29,7 @@ function PreferencesStepContent({ jobPost, loading, onUpdate }: StepPropsWithPos
         />
       }
       contentAlign="top"
+      isBusy={loading}
       paddingTop={100}
     >
       <StartStepHeading subtitle={postJobFormWords.looksSubtitle} title={postJobFormWords.looksTitle} />

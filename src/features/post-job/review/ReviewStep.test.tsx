@@ -17,12 +17,17 @@ import { ReviewStep } from './ReviewStep';
 const OPEN = 'POST /v2/job-posts/roof/open';
 const REVIEW = 'POST /v2/profiles/ana/submit-for-review';
 
-function open(apiClient: PretendApi, poster: Partial<Profile> = {}, service: Partial<JobPost> = {}) {
+function open(
+  apiClient: PretendApi,
+  poster: Partial<Profile> = {},
+  service: Partial<JobPost> = {},
+  draft: Partial<JobPost> = {},
+) {
   vi.useFakeTimers();
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const onContinue = vi.fn();
-  const data = createJobPost({ posterProfile: { ...ana, ...poster } });
+  const data = createJobPost({ posterProfile: { ...ana, ...poster }, ...draft });
   const store = createStore(getEmptyStoreState());
   const refresh = async () =>
     store.setState((state) => addJobPostToStoreState(state, { ...data, ...service }));
@@ -113,4 +118,14 @@ test('who disagrees while their business is being submitted posts nothing', asyn
   await press('Post Job');
   await press('Agree and Post');
   expect(apiClient.received(OPEN)).toHaveLength(1);
+});
+
+test.each([
+  { draft: { currencyMajorPart: null }, asks: 'Amount required' },
+  { draft: { targetLocation: null }, asks: 'Location required' },
+])('a draft that was saved for later with $draft is not posted so', async ({ draft, asks }) => {
+  open(new PretendApi(), {}, {}, draft);
+  await press('Post Job');
+  screen.getByText(asks);
+  expect(screen.queryByText('Agree and Post')).toBeNull();
 });

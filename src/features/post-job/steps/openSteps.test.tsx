@@ -11,11 +11,12 @@ import { renderInApp } from '../../../../test/renderInApp';
 import { DescriptionStep } from '../description/DescriptionStep';
 import { GenresStep } from '../description/GenresStep';
 import { LocationStep } from '../location/LocationStep';
+import { SelectSpecialtyStep } from '../opening/SelectSpecialtyStep';
 import { AgencyFeesDescriptionStep } from '../payment/AgencyFeesDescriptionStep';
 import { PaymentAmountStep } from '../payment/PaymentAmountStep';
 import { PreferencesStep } from '../preferences/PreferencesStep';
 
-function open(Step: unknown, post: Partial<JobPost>) {
+function open(Step: unknown, post: Partial<JobPost>, { loading = false } = {}) {
   vi.useFakeTimers();
   vi.spyOn(console, 'warn').mockImplementation(() => {}); // nothing answers the search for genres
   setUnsentOwner(7);
@@ -27,7 +28,7 @@ function open(Step: unknown, post: Partial<JobPost>) {
       <StepView
         account={createSession()}
         jobPostFetcher={{ req }}
-        loading={false}
+        loading={loading}
         onContinue={onAnswer}
         onUpdate={onAnswer}
         onUpdateAgencyFees={onAnswer}
@@ -60,6 +61,21 @@ test.each([
   const answer = await open(Step, post ?? {}).goOn();
   if (gives) expect(answer).toMatchObject(gives);
   expect(JSON.stringify(answer) ?? '').not.toMatch(/roof|dollars|Lisbon|400|20/);
+});
+
+test.each([
+  { step: 'description', Step: DescriptionStep },
+  { step: 'fees', Step: AgencyFeesDescriptionStep },
+  { step: 'genres', Step: GenresStep },
+  { step: 'location', Step: LocationStep },
+  { step: 'budget', Step: PaymentAmountStep },
+  { step: 'looks', Step: PreferencesStep },
+  { step: 'people', Step: SelectSpecialtyStep },
+])('the $step can’t be corrected while the first answer is being saved', ({ Step }) => {
+  open(Step, {}, { loading: true });
+  let view: Element | null = screen.getAllByRole('heading')[0]!;
+  while (view && getComputedStyle(view).pointerEvents !== 'none') view = view.parentElement;
+  expect(view).not.toBeNull();
 });
 
 test('a step shows what other devices have changed, but for what is being written', async () => {

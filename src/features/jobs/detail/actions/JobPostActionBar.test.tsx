@@ -87,10 +87,13 @@ test('who applies goes on with an application that was begun elsewhere, or start
   expect(first.api.received(CREATE)).toEqual([]);
 });
 
-test('who was hired finds their proposal, and applies for no second place', async () => {
+test('a model who was hired finds the proposal without a checkup, and applies for no second place', async () => {
   const withdrawn = application(5, { status: 'withdrawn_by_applicant', dateFinalized: 1 });
   const accepted = application(6, { status: 'accepted_by_both', dateFinalized: 2 });
-  const { api, navigate } = openBar({ jobPost: { viewerContracts: [withdrawn, accepted] as never } });
+  const { api, navigate } = openBar({
+    jobPost: { viewerContracts: [withdrawn, accepted] as never },
+    profile: { defaultSpecialtyName: 'Model' }, // with an empty card
+  });
   api.on(FIND, { jobContract: [withdrawn, accepted] });
   await press('View Proposal');
   await waitFor(() => expect(navigate).toHaveBeenCalledWith(leadsTo(6)));

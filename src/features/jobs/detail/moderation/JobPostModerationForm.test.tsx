@@ -69,11 +69,11 @@ test('a new member is approved with their first job', async () => {
   expect(api.received(APPROVE)).toEqual([{ changeLogNote: null, sendNotifications: true }]);
 });
 
-test('a job that a colleague has rejected meanwhile is not approved', async () => {
-  const { api, onDone } = openForm({}, 'rejected');
+test('a job that a colleague has rejected meanwhile is not approved, nor is the new member behind it', async () => {
+  const { api, onDone } = openForm({ securityLevel: 20 }, 'rejected');
   fireEvent.click(screen.getByRole('button', { name: 'Submit' }));
   await screen.findByText(/A colleague has decided/);
-  expect(api.received(APPROVE)).toEqual([]);
+  expect([...api.received(APPROVE), ...api.received(APPROVE_POSTER)]).toEqual([]);
   expect(onDone).not.toHaveBeenCalled();
 });
 
