@@ -34,6 +34,15 @@ export function getSelectableProfiles(session: Session): Profile[] {
   return [session.profile, ...managed.filter(({ securityLevel }) => securityLevel > UnclaimedLevel)];
 }
 
+/** Suggestions without the viewer and the businesses that they represent: nobody is to follow or write to themselves. */
+export function leaveOutOwn<TEntry extends { readonly profile: Profile }>(
+  session: Session,
+  entries: readonly TEntry[],
+): TEntry[] {
+  const own = getSelectableProfiles(session).map(({ id }) => id);
+  return entries.filter(({ profile }) => !own.includes(profile.id));
+}
+
 /** Whether the viewer acts for a profile: for their own, for those that they represent, and our team for all. */
 export function mayActFor(session: Session | null, slug: string): boolean {
   if (!isLoggedIn(session)) return false;

@@ -111,6 +111,7 @@ function PeopleSection({ people, profileSession, refreshKey, paddingLeft }: Peop
     <>
       <MemberSection
         id={id}
+        includesOwn
         observed={observed}
         onRetry={() => refresh()}
         paddingLeft={paddingLeft}

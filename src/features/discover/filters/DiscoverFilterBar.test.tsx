@@ -4,12 +4,15 @@ import { useState } from 'react';
 import * as screenNavigation from '@/core/screenNavigation';
 import type { Session } from '@/core/session/session';
 import { useLoggedInSession } from '@/core/session/SessionProvider';
+import { type CityDetail, fetchCityDetail, fetchCitySuggestions } from '@/domain/places/citySearch';
 import { useFactUpdates } from '@/domain/profile/accountUpdates';
 
 import { PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
 import { DiscoverFilterBar } from './DiscoverFilterBar';
 import { DEFAULT_DISCOVER_FILTERS, type DiscoverFilters } from './discoverFilters';
+
+vi.mock('@/domain/places/citySearch', () => ({ fetchCityDetail: vi.fn(), fetchCitySuggestions: vi.fn() }));
 
 const GENRES = 'GET /v2/works/content-categories/top';
 
@@ -54,6 +57,26 @@ test('a pill changes its own filter and leaves the others, also those that have 
   fireEvent.click(screen.getByLabelText('Clear'));
   expect(onChange).toHaveBeenLastCalledWith(withDefaults({}));
   expect(screen.queryByText('Gender')).toBeNull();
+});
+
+test('a city that takes long to look up leaves what was chosen meanwhile', async () => {
+  let find!: (city: CityDetail) => void;
+  vi.mocked(fetchCitySuggestions).mockResolvedValue([{ value: 'porto', label: 'Porto, Portugal' }]);
+  vi.mocked(fetchCityDetail).mockReturnValue(new Promise((resolve) => (find = resolve)));
+  const onChange = openBar({ specialtyName: 'Model', search: 'ana' });
+  press('City');
+  await wait(500);
+  fireEvent.click(screen.getByRole('combobox', { name: 'Search all cities' }));
+  await wait(500);
+  fireEvent.change(screen.getAllByPlaceholderText('Search all cities').at(-1)!, {
+    target: { value: 'Porto' },
+  });
+  await wait(500);
+  fireEvent.click(screen.getByRole('menuitem', { name: 'Porto, Portugal' }));
+  press('ana');
+  find({ displayName: 'Porto, Portugal', country: 'PT', lat: 41.2, lon: -8.6 } as CityDetail);
+  await wait(0);
+  expect(onChange.mock.lastCall![0]).toMatchObject({ search: null, cityName: 'Porto, Portugal' });
 });
 
 test('a value that only a link can ask for stays, and is offered', async () => {
@@ -104,6 +127,13 @@ describe('the height', () => {
     press('US');
     await wait(500);
     expect(screen.getByText(`5'0" – 7'0"+`)).toBeTruthy();
+  });
+
+  test('without a lower bound has the whole track again when the chooser opens', async () => {
+    openBar({ height: '0-170cm', gender: 'female' });
+    press('0cm – 170cm');
+    await wait(500);
+    expect(screen.getByLabelText('Minimum height').getAttribute('aria-valuemin')).toBe('120');
   });
 
   test('is given up when the chooser closes, which goes with the last filter', async () => {

@@ -1,5 +1,10 @@
 import { isApprovedGenre } from '@/core/vocabulary/genres';
-import { isApprovedSpecialty } from '@/domain/specialties/specialties';
+import {
+  AGENCY_SPECIALTY,
+  BRAND_SPECIALTY,
+  BUSINESS_SPECIALTY,
+  isApprovedSpecialty,
+} from '@/domain/specialties/specialties';
 import { readNumber, readText } from '@/navigation/readParams';
 
 import { parsePlaceFilters, type PlaceFilters, readWords } from './placeFilters';
@@ -35,6 +40,9 @@ export type DiscoverFilters = PlaceFilters & {
   readonly workPreferencesBoost: number | null;
   readonly sort: 'default' | 'alphabetical' | null;
 };
+
+/** The `specialtyName` that finds businesses of each kind. */
+export const BRANDS_AND_AGENCIES = [BRAND_SPECIALTY, AGENCY_SPECIALTY, BUSINESS_SPECIALTY].join(',');
 
 export const DEFAULT_DISCOVER_FILTERS: DiscoverFilters = {
   refreshKey: null,

@@ -162,8 +162,11 @@ describe('the return key', () => {
     expect(navigate).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ routeName: 'find-people' }));
   });
 
-  test('goes by the text, not by a list for an older one', async () => {
-    await renderBox(api());
+  test.each([
+    { list: 'a list for an older one', searchEntry: [{ id: 1, searchType: 'works', query: 'red hair' }] },
+    { list: 'the first list, for who never searched', searchEntry: [] },
+  ])('goes by the text, and doesn’t wait for $list', async ({ searchEntry }) => {
+    await renderBox(api().on(RECENT, { searchEntry }));
     write('iri');
     await pressReturn();
     expect(navigate.mock.calls).toMatchObject([[{ routeName: 'find-people', params: { search: 'iri' } }]]);

@@ -44,6 +44,7 @@ describe('the list for a typed text', () => {
 
 test('the last searches come once each, a trade that was typed as a trade', async () => {
   const entries: SearchEntry[] = [
+    { id: 9, searchType: 'members' }, // for everybody
     { id: 1, searchType: 'members', query: 'Model' },
     { id: 2, searchType: 'works', query: 'Model' },
     { id: 3, searchType: 'members', specialtyName: 'Model' },

@@ -29,7 +29,7 @@ export type SearchRecord =
 
 const MAX_RECENT = 20;
 
-/** The last searches of a profile, each of them once. */
+/** The last searches of a profile, each of them once. One for everybody has no words to offer again. */
 export async function fetchRecentSearches(
   apiClient: ApiClient,
   { slug }: { readonly slug: string },
@@ -39,7 +39,10 @@ export async function fetchRecentSearches(
     'searchEntry',
     { limit: MAX_RECENT },
   );
-  return distinctBy(entries.map(withSpecialty), getSearchKey);
+  const named = entries.filter(({ profile, query, location, specialtyName }) =>
+    [profile, query, location, specialtyName].some(Boolean),
+  );
+  return distinctBy(named.map(withSpecialty), getSearchKey);
 }
 
 /** Who typed the name of a trade looked for the people who have it. */

@@ -5,7 +5,6 @@ import { t } from '@/core/texts/translations';
 import { ApprovedLevel } from '@/core/vocabulary/enums';
 import { isPelgraOrgProfile } from '@/domain/profile/profileRules';
 import { useProfileWithWorksListFetcher } from '@/domain/profile/useProfileListFetcher';
-import { AGENCY_SPECIALTY, BRAND_SPECIALTY, BUSINESS_SPECIALTY } from '@/domain/specialties/specialties';
 import { useHidesSensitive } from '@/features/network/requests/useHidesSensitive';
 import { getAddBusinessProfileRoute, getFindPeopleRoute } from '@/navigation/routeHelpers';
 import { ButtonLink } from '@/ui/navigation/ButtonLink';
@@ -13,6 +12,7 @@ import { useScrollViewObservedItem } from '@/ui/scrolling/scrollObserver';
 import { useTheme } from '@/ui/theme/themes';
 import { useTextScale } from '@/ui/theme/useTextScale';
 
+import { BRANDS_AND_AGENCIES } from '../filters/discoverFilters';
 import { searchProfiles } from '../searchProfiles';
 import { DiscoverSectionTitle } from './DiscoverSectionTitle';
 import { MemberSection, type SectionProps, useCardSize } from './MemberSection';
@@ -50,7 +50,6 @@ export function DiscoverBrandsAndAgenciesSection(props: SectionProps) {
     },
   });
 
-  const specialtyName = [BRAND_SPECIALTY, AGENCY_SPECIALTY, BUSINESS_SPECIALTY].join(',');
   return (
     <MemberSection
       {...useCardSize()}
@@ -66,7 +65,7 @@ export function DiscoverBrandsAndAgenciesSection(props: SectionProps) {
           <DiscoverSectionTitle
             paddingLeft={paddingLeft}
             title={t('brandsAndAgencies')}
-            viewAllRoute={getFindPeopleRoute({ refreshKey, specialtyName })}
+            viewAllRoute={getFindPeopleRoute({ refreshKey, specialtyName: BRANDS_AND_AGENCIES })}
           />
           <View
             style={[

@@ -1,5 +1,5 @@
 import { useApiClient } from '@/core/AppContext';
-import { getViewerProfile, isLoggedIn } from '@/core/session/session';
+import { isLoggedIn } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import { getCitySearchParams, parseCityInfo } from '@/domain/places/cities';
@@ -30,7 +30,6 @@ export function DiscoverNearbyMembersSection(props: DiscoverNearbyMembersSection
   const { refreshKey, paddingLeft, followedContentCategorySlugs, showTitle = true } = props;
   const apiClient = useApiClient();
   const session = useSession();
-  const viewerId = getViewerProfile(session)?.id;
   const city = isLoggedIn(session) ? parseCityInfo(session.detail.city) : null;
   const area = { ...getCitySearchParams(city), nearYou: true };
   const hidesSensitive = useHidesSensitive(followedContentCategorySlugs);
@@ -55,7 +54,7 @@ export function DiscoverNearbyMembersSection(props: DiscoverNearbyMembersSection
         offset,
         limit,
       });
-      return { data: shuffleForStrip(data.filter(({ profile }) => profile.id !== viewerId)), complete: true };
+      return { data: shuffleForStrip(data), complete: true };
     },
   });
 

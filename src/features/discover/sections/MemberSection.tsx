@@ -1,6 +1,8 @@
 import type { ReactNode, RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { leaveOutOwn } from '@/core/session/managedProfiles';
+import { useSession } from '@/core/session/SessionProvider';
 import type { ProfileWithWork } from '@/domain/profile/profileCollections';
 import {
   FollowProfilesHorizontalList,
@@ -23,15 +25,19 @@ interface MemberSectionProps extends Omit<FollowProfilesHorizontalListProps, 'pr
   readonly workHeight: number;
   readonly req: { readonly data: readonly ProfileWithWork[] | null; readonly error: Error | null };
   readonly onRetry: () => unknown;
+  /** Whether the viewer is among them, too, as in the network of a business of theirs. */
+  readonly includesOwn?: boolean;
   /** Says nothing where there is nobody. */
   readonly isSilentWhenEmpty?: boolean;
 }
 
 /** Members to follow or to write to, side by side. Nothing of them is drawn before the section has been seen. */
 export function MemberSection(props: MemberSectionProps) {
-  const { observed, title, req, onRetry, isSilentWhenEmpty, ...stripProps } = props;
+  const { observed, title, req, onRetry, includesOwn, isSilentWhenEmpty, ...stripProps } = props;
   const { isVisible, viewRef } = observed;
   const { isMobile } = useTheme();
+  const session = useSession();
+  const data = req.data && !includesOwn ? leaveOutOwn(session, req.data) : req.data;
   // What follows must not move when the members arrive.
   const minHeight = useFollowStripHeight(props.workHeight);
   return (
@@ -39,7 +45,7 @@ export function MemberSection(props: MemberSectionProps) {
       {title}
       <View style={{ minHeight }}>
         {isVisible ? (
-          <LoadingContent onRetry={onRetry} req={req} style={{ minHeight }}>
+          <LoadingContent onRetry={onRetry} req={{ ...req, data }} style={{ minHeight }}>
             {(members) =>
               members.length === 0 && isSilentWhenEmpty ? null : (
                 <FollowProfilesHorizontalList

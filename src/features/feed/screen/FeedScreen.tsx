@@ -66,7 +66,7 @@ export function FeedScreen() {
   );
   // The member may have followed genres elsewhere: then another feed follows. Otherwise they find their place again.
   useRefocused(() => {
-    if (feed.isForYou && feed.followsNoGenre) feed.refreshGenres();
+    if (feed.lacksGenres) feed.refreshGenres();
   });
   useStartAtTop(scrollRef, [feedType, categorySlugs[0], refreshedAt].join());
   const shownList = JSON.stringify([collectionId, feed.feedParams]);
@@ -119,7 +119,7 @@ export function FeedScreen() {
               <LimitedMemberPromptBanner viewerSession={session} />
             </View>
           ) : null}
-          {feed.isForYou && feed.followsNoGenre && !isLimited ? (
+          {feed.lacksGenres && !isLimited ? (
             <ContentCategoryFollowBanner
               onDone={refresh}
               text={t('followGenresToSeePhotos')}

@@ -19,7 +19,7 @@ const collaborator = (count: number, securityLevel = 0) => ({ profile: { ...ana,
 test('only contacts whom the service can tell apart and reach are sent', () => {
   const number = { number: '555 0100', countryCode: null };
   const contacts = [
-    { id: '1', name: 'Ben', emails: ['ben@', 'ben@example.com'], phoneNumbers: [number] },
+    { id: '1', name: 'Ben', emails: ['ben@', 'ben@example.com '], phoneNumbers: [number] },
     { id: '2', name: 'Cleo', emails: ['cleo'], phoneNumbers: [{ number: '', countryCode: 'US' }] },
     { id: '', name: 'Dan', emails: [], phoneNumbers: [number] },
     { id: '4', name: '', emails: [], phoneNumbers: [number] },
@@ -38,6 +38,9 @@ test.each([
   { names: ['Zoë Àlvarez', 'zoe alvarez ', 'ZOE [ALVAREZ]'], people: 1 },
   { names: ['Ann-Marie Lo', 'Ann Marie Lo'], people: 2 },
   { names: ['Мария', 'Анна', ' мария'], people: 2 },
+  { names: ['Катя MUA', 'Света MUA'], people: 2 },
+  { names: ['मीना MUA', 'मोना MUA'], people: 2 }, // their vowels are marks
+  { names: ['🎨', '🎬'], people: 2 },
 ])('$names are $people', ({ names, people }) => {
   const lists = names.map((name) => ({ contacts: [createContact(name)] }));
   expect(dedupeAndMergeContactLists(lists)).toHaveLength(people);
@@ -50,6 +53,7 @@ test('who stands in two contact books keeps the best of both', () => {
     emails: ['a@x.example', 'b@x.example'],
     collaborator: collaborator(5),
     connectionsCount: 4,
+    profile: ana,
   });
   expect(dedupeAndMergeContactLists([{ contacts: [first] }, { contacts: [second] }])).toEqual([
     { ...second, id: 1, name: 'Ben Ito' },

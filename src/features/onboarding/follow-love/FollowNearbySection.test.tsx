@@ -1,5 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 
+import { DiscoverNearbyMembersSection } from '@/features/discover/sections/DiscoverNearbyMembersSection';
+import { useNearbyMembers } from '@/features/discover/useNearbyMembers';
+
 import { ana } from '../../../../test/members';
 import { PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
@@ -9,6 +12,8 @@ import { FollowNearbySection } from './FollowNearbySections';
 const SEARCH = 'GET /v2/discover/top-profiles';
 const freya = { ...ana, id: 8, slug: 'freya', fullName: 'Freya Holm', defaultSpecialtyName: 'Retoucher' };
 
+const section = { icon: null, title: 'Near Lisbon', paddingLeft: 15, viewerCity: null, viewerSlug: 'ana' };
+
 test.each([
   { who: 'somebody with a photo', profile: freya, works: [createWork()], isShown: true },
   { who: 'nobody who has one', profile: freya, works: [], isShown: false },
@@ -16,7 +21,6 @@ test.each([
 ])('a failed strip is asked for again; its heading stays over $who: $isShown', async (found) => {
   const { profile, works, isShown } = found;
   const apiClient = new PretendApi().on(SEARCH, new Error('offline'));
-  const section = { icon: null, title: 'Near Lisbon', paddingLeft: 15, viewerCity: null, viewerSlug: 'ana' };
   renderInApp(<FollowNearbySection {...section} excludeSensitiveContent />, { apiClient });
   const retry = await screen.findByText('Retry');
   expect(screen.getByText('Near Lisbon')).toBeTruthy();
@@ -26,4 +30,19 @@ test.each([
   await waitFor(() => expect(screen.queryByText('Retry')).toBeNull());
   expect(screen.queryByText('Near Lisbon') !== null).toBe(isShown);
   expect(screen.queryByText('Retoucher') !== null).toBe(isShown); // what they do, before one follows them
+});
+
+function Suggestions() {
+  useNearbyMembers(null);
+  return null;
+}
+
+test.each([
+  { where: 'at the signup', view: <FollowNearbySection {...section} excludeSensitiveContent /> },
+  { where: 'in the network', view: <DiscoverNearbyMembersSection paddingLeft={15} refreshKey={null} /> },
+  { where: 'among suggestions', view: <Suggestions /> },
+])('people nearby come without photos that the app may not show: $where', async ({ view }) => {
+  const apiClient = new PretendApi().on(SEARCH, { profileWithWork: [] }, { total: 0 });
+  renderInApp(view, { apiClient });
+  await waitFor(() => expect(apiClient.asked(SEARCH)).toMatchObject([{ excludeSensitiveContent: 'true' }]));
 });

@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
+import { leaveOutOwn } from '@/core/session/managedProfiles';
+import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import type { Profile } from '@/domain/profile/profile';
 import { useHidesSensitive } from '@/features/network/requests/useHidesSensitive';
@@ -23,13 +25,16 @@ export function PublisherSuggestedFollows(props: PublisherSuggestedFollowsProps)
   const { profile, hideHeading = false, bg, paddingVertical = 20 } = props;
   const { colors } = useTheme();
   const { req, refresh } = useTrending({ excludeSensitiveContent: useHidesSensitive() });
-  const others = req.data?.pubsWithWorks.filter((entry) => entry.profile.id !== profile.id);
+  const session = useSession();
+  const others =
+    req.data &&
+    leaveOutOwn(session, req.data.pubsWithWorks).filter((entry) => entry.profile.id !== profile.id);
   if (others?.length === 0) return <ProfileSuggestedFollows profile={profile} />;
 
   return (
     <View style={[styles.panel, { backgroundColor: bg ?? colors.panel1, paddingVertical }]}>
       {hideHeading ? null : <Heading style={styles.heading}>{t('suggestedConnections')}</Heading>}
-      <LoadingContent req={{ ...req, data: others ?? null, refresh }}>
+      <LoadingContent req={{ ...req, data: others, refresh }}>
         {(entries) => (
           <OrgHorizontalList
             orgs={entries.map((entry) => entry.profile)}

@@ -5,8 +5,8 @@ import type { ProfileWithWork } from '@/domain/profile/profileCollections';
 import type { Work } from '@/domain/works/work';
 
 interface SuggestionSources {
-  /** Who needs no suggestion: the viewer and the profile on the page. */
-  readonly excludedIds: readonly (number | undefined)[];
+  /** Who needs no suggestion: the viewer, with what they represent, and the profile on the page. */
+  readonly excludedIds: readonly number[];
   /** The profile's own works: their teams come first. */
   readonly hotWorks: readonly Work[];
   readonly nearbyMembers: readonly ProfileWithWork[];

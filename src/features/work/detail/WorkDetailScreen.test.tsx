@@ -77,6 +77,16 @@ test('each photo that a member comes to is counted once', async () => {
   ]);
 });
 
+test('a photo that a member stays with is read again, and one that they pass by is not', async () => {
+  const { apiClient } = await openWork({ slug: 'w1' });
+  await scrollTo(550);
+  expect(getFocused()).toBe('w2');
+  await scrollTo(1100);
+  expect(getFocused()).toBe('w3');
+  await waitFor(() => expect(apiClient.asked('GET /v2/works/w3')).toHaveLength(1));
+  expect(apiClient.asked('GET /v2/works/w2')).toEqual([]);
+});
+
 test.each([
   ['true', true],
   ['1', false],
