@@ -90,6 +90,11 @@ export function hasLeftPelgra({ locked, deletedDate }: Pick<Profile, 'locked' | 
   return Boolean(locked || deletedDate);
 }
 
+/** No message reaches who has left, and none goes across a block. */
+export function isOutOfReach(recipient: Pick<Profile, 'blockStatus' | 'locked' | 'deletedDate'>): boolean {
+  return Boolean(recipient.blockStatus) || hasLeftPelgra(recipient);
+}
+
 export function shouldShowProfileWork(
   profile: Pick<Profile, 'slug' | 'blockStatus'>,
   detail: ProfileDetail | null | undefined,

@@ -1,6 +1,8 @@
 import { act, screen, waitFor } from '@testing-library/react';
 
 import type { NotificationMessage } from '@/core/push/inAppNotifications';
+import { type OnboardingStatus, SessionContext, useSessionContext } from '@/core/session/SessionProvider';
+import { markFirstScreenShown, whenFirstScreenShown } from '@/core/start/firstScreen';
 import { createStore } from '@/core/store/store';
 import { getEmptyStoreState } from '@/core/store/storeState';
 import { addWorksToCollectionStoreState } from '@/domain/works/workCollectionStore';
@@ -18,6 +20,8 @@ vi.mock('@/core/push/realtime', () => ({
     return () => {};
   },
 }));
+
+const REGISTER = 'POST /v2/current-profile/register-device';
 
 const sendNews = (body: string, data: object) =>
   act(() =>
@@ -109,3 +113,31 @@ test('the review of their business reaches its open page, too', async () => {
   });
   await waitFor(() => expect(store.getState().profilesBySlug?.vela?.securityLevel).toBe(30));
 });
+
+test.each([
+  { permission: 'granted', status: 'complete', calls: 1 },
+  { permission: 'denied', status: 'complete', calls: 0 },
+  { permission: 'granted', status: 'incomplete', calls: 0 }, // they are just logging in, which registers it
+] as const)(
+  'a start with notifications $permission registers the device $calls times where the login is $status',
+  async ({ permission, status, calls }) => {
+    window.pelgraPushPermission = permission;
+    onTestFinished(() => {
+      delete window.pelgraPushPermission;
+    });
+    markFirstScreenShown();
+    const apiClient = new PretendApi().on(REGISTER, {});
+    function Member({ onboardingStatus }: { readonly onboardingStatus: OnboardingStatus }) {
+      return (
+        <SessionContext value={{ ...useSessionContext(), onboardingStatus }}>
+          <InAppNotifications />
+        </SessionContext>
+      );
+    }
+    const { rerender } = renderInApp(<Member onboardingStatus={status} />, { apiClient });
+    await act(whenFirstScreenShown);
+    rerender(<Member onboardingStatus="complete" />);
+    await act(async () => {});
+    expect(apiClient.received(REGISTER)).toHaveLength(calls);
+  },
+);

@@ -4,7 +4,7 @@ import { ApiError } from '@/core/api/ApiError';
 
 import { wait } from '../../../test/drag';
 import { ana } from '../../../test/members';
-import { PretendApi } from '../../../test/PretendApi';
+import { createDelayedAnswer, PretendApi } from '../../../test/PretendApi';
 import { renderInApp } from '../../../test/renderInApp';
 import { SendMessageDialog } from './SendMessageDialog';
 
@@ -57,4 +57,21 @@ test('an empty message is not sent', async () => {
   const { send } = await openDialog(apiClient, null);
   await send();
   expect(apiClient.received(SEND)).toEqual([]);
+});
+
+test('nothing can be added to a message that is on its way', async () => {
+  const sending = createDelayedAnswer();
+  const apiClient = new PretendApi().on(SEND, sending.answer);
+  const { send } = await openDialog(apiClient, 'Hi Mara');
+  const takesTouch = (view: Element | null = screen.getByRole('textbox')): boolean => {
+    const { pointerEvents } = view ? getComputedStyle(view) : { pointerEvents: 'auto' };
+    return pointerEvents ? pointerEvents !== 'none' : takesTouch(view!.parentElement);
+  };
+  await wait(1000); // a new sheet takes none for a moment
+  expect(takesTouch()).toBe(true);
+  await send();
+  expect(takesTouch()).toBe(false);
+  sending.reject(new Error('offline'));
+  await wait(0);
+  expect(takesTouch()).toBe(true);
 });

@@ -8,6 +8,7 @@ import { ana, createSession } from '../../../test/members';
 import { createDelayedAnswer, PretendApi } from '../../../test/PretendApi';
 import { renderInApp } from '../../../test/renderInApp';
 import { ContentShareModal } from './ContentShareModal';
+import { SendToList } from './SendToList';
 
 const content = {
   contentType: 'work',
@@ -63,4 +64,21 @@ test('"Done" waits for a link on its way, and stays where it didn’t arrive', a
   expect(onClose).not.toHaveBeenCalled();
   await press('Done');
   expect(onClose).toHaveBeenCalled();
+});
+
+test('a link can be sent to whoever a message reaches', async () => {
+  const mara: Profile = { ...ana, id: 8, slug: 'mara', fullName: 'Mara Lind' };
+  const people: readonly Profile[] = [
+    { ...mara, slug: 'bo', fullName: 'Bo Lind', blockStatus: 'blockedByViewer' },
+    { ...mara, slug: 'ida', fullName: 'Ida Moe', blockStatus: 'blockedByOther' },
+    { ...mara, slug: 'noa', fullName: 'Noa Lind', locked: true },
+    mara,
+  ];
+  const apiClient = new PretendApi().on('GET /v2/profiles/ana/recent-collaborators', {
+    boolean: [true],
+    collaborator: people.map((profile) => ({ profile, count: 1 })),
+  });
+  renderInApp(<SendToList content={content} />, { apiClient });
+  await screen.findByRole('button', { name: 'Send Mara Lind' });
+  expect(screen.getAllByRole('button', { name: /^Send/ })).toHaveLength(1);
 });

@@ -175,6 +175,7 @@ test('an older answer replaces neither newer counts nor a check made since', asy
 test.each([
   { data: { path: '/ana/works', notificationType: 'love' }, checks: 1 },
   { data: { path: '/inbox/3', notificationType: 'message' }, checks: 0 },
+  { data: { path: '/ana/messages?conversationId=5', notificationType: 'message' }, checks: 0 },
   { data: { path: '/vela', submissionId: 4 }, checks: 0 },
 ])('a press on a push to $data.path records $checks checks', async ({ data, checks }) => {
   vi.mocked(trackEvent).mockClear();

@@ -41,21 +41,29 @@ test.each([
   expect(await getTypes(createModel(model))).toEqual(gives);
 });
 
+const org: Profile = { ...ana, id: 20, slug: 'vela', profileType: 'organization' };
+const editor = {
+  ...createSession(),
+  detail: { managedReps: [{ id: 1, managedProfile: org, title: 'Editor' }] },
+};
+
 test("an organisation's hiring preferences are looked up once a week", async () => {
-  const org: Profile = { ...ana, id: 20, slug: 'vela', profileType: 'organization' };
-  const session = {
-    ...createSession(),
-    detail: { managedReps: [{ id: 1, managedProfile: org, title: 'Editor' }] },
-  };
   const apiClient = new PretendApi().on(GET_ORG, { session: [createSession(org)] });
 
-  expect(await getTypes(session, apiClient)).toEqual(['hiringPrefs']);
+  expect(await getTypes(editor, apiClient)).toEqual(['hiringPrefs']);
   vi.setSystemTime(NOW + 7 * DAY);
-  expect(await getTypes(session, apiClient)).toEqual([]);
+  expect(await getTypes(editor, apiClient)).toEqual([]);
   vi.setSystemTime(NOW + 7 * DAY + 1);
   apiClient.on(GET_ORG, new Error('no answer'));
-  expect(await getTypes(session, apiClient)).toEqual([]);
+  expect(await getTypes(editor, apiClient)).toEqual([]);
   expect(apiClient.received(GET_ORG)).toHaveLength(2);
+});
+
+test('whoever asks while they are looked up hears the same: the latest count of the news holds', async () => {
+  const apiClient = new PretendApi().on(GET_ORG, { session: [createSession(org)] });
+  const both = [getTypes(editor, apiClient), getTypes(editor, apiClient)];
+  expect(await Promise.all(both)).toEqual([['hiringPrefs'], ['hiringPrefs']]);
+  expect(apiClient.received(GET_ORG)).toHaveLength(1);
 });
 
 test('a reminder keeps the date of its first activation, so that it is seen once', async () => {

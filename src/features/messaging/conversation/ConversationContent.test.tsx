@@ -1,9 +1,12 @@
 import { fireEvent, screen } from '@testing-library/react';
 
+import { PendingLevel } from '@/core/vocabulary/enums';
 import type { Message } from '@/domain/messages/conversation';
 import type { Profile } from '@/domain/profile/profile';
+import * as jobHistory from '@/features/jobs/history/useCombinedJobContractChangeLogEntryProps';
 
 import { wait } from '../../../../test/drag';
+import { createJobPost } from '../../../../test/jobPosts';
 import { ana, createSession } from '../../../../test/members';
 import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
@@ -20,10 +23,11 @@ const say = (id: number, body: string): Message => ({ id, body, profileId: ana.i
 interface ChatProps {
   readonly jobPostSlug?: string | null;
   readonly other?: Profile;
+  readonly sender?: Profile;
   readonly viewer?: Partial<Profile>;
 }
 
-function Chat({ jobPostSlug = null, other = kai, viewer }: ChatProps) {
+function Chat({ jobPostSlug = null, other = kai, sender = ana, viewer }: ChatProps) {
   const messages = useMessages({ slug: ana.slug, conversationId: conversation.id });
   return (
     <ConversationContent
@@ -32,7 +36,7 @@ function Chat({ jobPostSlug = null, other = kai, viewer }: ChatProps) {
       initialMessageText={null}
       messages={messages}
       otherProfile={other}
-      profile={ana}
+      profile={sender}
       profileDetail={null}
       relatedContentId={null}
       reload={{ error: null, refresh: async () => {} }}
@@ -47,7 +51,11 @@ function Chat({ jobPostSlug = null, other = kai, viewer }: ChatProps) {
 
 const YES = { boolean: [{ boolean: true }] };
 
-async function openChat(apiClient: PretendApi, props: ChatProps = {}, mayWrite: typeof YES | Error = YES) {
+async function openChat(
+  apiClient: PretendApi,
+  props: ChatProps = {},
+  mayWrite: Parameters<PretendApi['on']>[1] = YES,
+) {
   vi.useFakeTimers();
   apiClient
     .on(IN_NETWORK, mayWrite)
@@ -123,5 +131,22 @@ test('who could not be told whether they may write asks again', async () => {
   apiClient.on(IN_NETWORK, YES);
   fireEvent.click(screen.getByRole('button', { name: 'Retry' }));
   await wait(1000);
+  expect(screen.getByRole('textbox')).toHaveProperty('readOnly', false);
+});
+
+test('a new member who has applied may write to the client, also from the inbox, which names no job', async () => {
+  // Only the compiler, which tests do without, keeps its list the same between drawings.
+  vi.spyOn(jobHistory, 'useCombinedJobContractChangeLogEntryProps').mockReturnValue([[], async () => {}]);
+  const post = createJobPost({ status: 'open', posterProfile: kai });
+  const contract = { id: 4, status: 'proposed_by_applicant', applicantProfileId: ana.id, changeLogs: [] };
+  const relatedContentData = [{ contentType: 'jobContract', id: 4, data: { contract, post } }];
+  const apiClient = new PretendApi()
+    .on(MESSAGES, { message: [say(1, 'I applied')] }, { relatedContentData })
+    .on('GET /v2/job-posts/roof', { jobPost: [post] })
+    .on('GET /v2/job-contracts/4', { jobContract: [contract] });
+  const isAboutTheirJob = () => apiClient.asked(IN_NETWORK).at(-1)?.relatedContentId === '4';
+  await openChat(apiClient, { sender: { ...ana, securityLevel: PendingLevel } }, () => ({
+    boolean: [{ boolean: isAboutTheirJob() }],
+  }));
   expect(screen.getByRole('textbox')).toHaveProperty('readOnly', false);
 });

@@ -55,7 +55,7 @@ function ConversationScreenContent({ sidebarWidth }: { readonly sidebarWidth: nu
   return (
     <View style={[styles.screen, { paddingTop: insets.top + topNavHeight }]}>
       {selectionRequired ? (
-        <ConversationProfileSelector viewerSession={viewerSession} />
+        <ConversationProfileSelector otherSlug={otherSlug} viewerSession={viewerSession} />
       ) : error && !profile ? (
         <NiceError buttonLabel={t('retry')} error={error} onButtonPress={refresh} />
       ) : profile && !checkingForRedirect && !isNobodys ? (
@@ -101,7 +101,13 @@ export function useProfileDetailFromRouteParams() {
   return { ...fetched, selectionRequired: !slug && managesOthers };
 }
 
-function ConversationProfileSelector({ viewerSession }: { readonly viewerSession: LoggedInSession }) {
+interface ConversationProfileSelectorProps {
+  readonly viewerSession: LoggedInSession;
+  /** To whom the member writes: it may be a magazine of their own. */
+  readonly otherSlug: string | null;
+}
+
+function ConversationProfileSelector({ viewerSession, otherSlug }: ConversationProfileSelectorProps) {
   const router = useRouter();
   return (
     <View style={styles.selector}>
@@ -109,7 +115,7 @@ function ConversationProfileSelector({ viewerSession }: { readonly viewerSession
         heading={t('sendMessageAs')}
         id="conversation-profile-selector-scrollview"
         onSelect={({ slug }: Profile) => router.replaceParams({ slug })}
-        profiles={getSelectableProfiles(viewerSession)}
+        profiles={getSelectableProfiles(viewerSession).filter(({ slug }) => slug !== otherSlug)}
       />
     </View>
   );

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react';
+import { fireEvent, screen } from '@testing-library/react';
 
 import type { Conversation } from '@/domain/messages/conversation';
 
@@ -29,5 +29,14 @@ test('a file without words is new until it was seen, here or elsewhere', async (
   await screen.findByText(/Attachments$/);
   screen.getByLabelText('Unread');
   rerender(<Row lastSeen={2500} />);
+  expect(screen.queryByLabelText('Unread')).toBeNull();
+});
+
+test('what was read stays so when its row scrolls out of sight and back', async () => {
+  const { rerender } = renderInApp(<Row lastSeen={1500} />, { session });
+  fireEvent.click(await screen.findByRole('link'));
+  rerender(null);
+  rerender(<Row lastSeen={1500} />); // as the list knows it: only its first page is read again
+  screen.getByRole('link');
   expect(screen.queryByLabelText('Unread')).toBeNull();
 });

@@ -2,16 +2,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/texts/translations';
 import type { Profile } from '@/domain/profile/profile';
-import { hasLeftPelgra } from '@/domain/profile/profileRules';
 import { BlockedStatusInfo } from '@/features/people/BlockedStatusInfo';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 type Recipient = Pick<Profile, 'blockStatus' | 'locked' | 'deletedDate'>;
-
-/** Nobody can write to who has left, or across a block. */
-export const isOutOfReach = (recipient: Recipient) =>
-  Boolean(recipient.blockStatus) || hasLeftPelgra(recipient);
 
 /** Says why the field below it takes no message. */
 export function ClosedChatNote({ recipient }: { readonly recipient: Recipient }) {

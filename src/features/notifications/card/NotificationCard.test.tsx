@@ -52,6 +52,14 @@ test.each<Partial<NotificationNews>>([
   screen.getByText('sends you a postcard');
 });
 
+test('a long letter is cut like a message, and shows without its own breaks', () => {
+  const notification = { notificationType: 'submission', toProfileId: ana.id, fromProfile: bo };
+  const body = 'Dear Ana,\n\nWe loved the light.\n\nWarmly,\nThe editors';
+  renderCard({ data: { type: 'notificationPushData', notification, body } });
+  const letter = screen.getByText('Dear Ana, We loved the light. Warmly, The editors');
+  expect(getComputedStyle(letter).textOverflow).toBe('ellipsis');
+});
+
 test.each([
   { toProfile: ana, leads: true },
   { toProfile: { ...bo, id: 9, slug: 'vela' }, leads: false }, // the viewer speaks for them no more

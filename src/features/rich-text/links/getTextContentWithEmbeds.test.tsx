@@ -25,9 +25,11 @@ test.each([
   { body: 'Write to ana@vela.com.', nodes: ['Write to ', '<mailto:ana@vela.com>', '.'] },
   { body: '(more: vela.com/a), or', nodes: ['(more: ', '<http://vela.com/a>', '), or'] },
   { body: 'vela.com/a_(b)!', nodes: ['<http://vela.com/a_(b)>', '!'] },
+  { body: '(vela.com/a_(b)).', nodes: ['(', '<http://vela.com/a_(b)>', ').'] },
   { body: 'https://vela.com/a@b', nodes: ['<https://vela.com/a@b>'] },
   { body: 'tiktok.com/@ana', nodes: ['<http://tiktok.com/@ana>'] },
   { body: ` ${APP}/ana  hello `, before: `<${APP}/ana>`, nodes: ['hello'] },
+  { body: `${APP}/ana😍`, before: `<${APP}/ana>`, nodes: ['😍'] },
   { body: ` ${APP}/ana  hello `, trim: false, nodes: [' ', `<${APP}/ana>`, '  hello '] },
   {
     body: `${APP}/ana and ${APP}/works/a1`,

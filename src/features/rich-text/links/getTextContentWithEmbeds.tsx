@@ -65,12 +65,16 @@ export function getTextContentWithEmbeds(options: TextContentOptions): TextConte
   return { textNodes, beforeEmbed, afterEmbed };
 }
 
-const END_MARKS = '.,;:!?\'"’”…';
+const END_MARKS = ".,;:!?'";
 
 /** What ends the sentence is no part of the address, nor is a bracket that was opened before it. */
 function withoutEndMarks(address: string): string {
-  const marks = address.includes('(') ? END_MARKS : `${END_MARKS})`;
   let { length } = address;
-  while (length > 1 && marks.includes(address[length - 1]!)) length -= 1;
+  let unopened = address.split(')').length - address.split('(').length;
+  for (; length > 1; length -= 1) {
+    const last = address[length - 1]!;
+    if (last === ')' && unopened > 0) unopened -= 1;
+    else if (!END_MARKS.includes(last)) break;
+  }
   return address.slice(0, length);
 }

@@ -18,8 +18,8 @@ type EmbedTarget =
 
 /** The address that a found text opens. */
 export function normalizeUrl(text: string): string {
-  const isMail = /^[^/]*[^@/]@[^@]/.test(text); // the paths of web pages hold an "@" as well
-  if (isMail) return `mailto:${text.replace(/^mailto:/i, '')}`;
+  const isMail = /^[^/?#]+@/.test(text); // the paths of web pages hold an "@" as well
+  if (isMail) return `mailto:${text}`;
   return /https?:/i.test(text) ? text : `http://${text}`;
 }
 

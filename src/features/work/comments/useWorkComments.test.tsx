@@ -2,6 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 
 import { createStore, type Store } from '@/core/store/store';
 import { getEmptyStoreState } from '@/core/store/storeState';
+import { setProfileBlocked } from '@/features/safety/block/blockApi';
 
 import { AppProviders } from '../../../../test/AppProviders';
 import { createSession } from '../../../../test/members';
@@ -46,6 +47,17 @@ test.each(['the list', 'a change of it', 'a failure'])(
     });
   },
 );
+
+test('who was blocked says nothing more in comments that stand open', async () => {
+  const apiClient = new PretendApi()
+    .on('GET /v2/works/a/comments', comment(1))
+    .on('POST /v2/profiles/ana/blocked-profiles/mara', {});
+  const { result } = showComments(apiClient, 'a');
+  await waitFor(() => expect(result.current[0].data?.comments).toHaveLength(1));
+  apiClient.on('GET /v2/works/a/comments', { comment: [] });
+  await act(() => setProfileBlocked(apiClient, { blockerSlug: 'ana', profileSlug: 'mara', isBlocked: true }));
+  await waitFor(() => expect(result.current[0].data?.comments).toEqual([]));
+});
 
 test('an older list does not replace a newer one, and its number does not count', async () => {
   const slow = createDelayedAnswer();
