@@ -19,6 +19,8 @@ export interface StoredContactList {
 }
 
 export class ContactLists {
+  /** By contact: the member whom we took them for. They stay that, under whatever name or address they come. */
+  readonly recognised = new Map<number, number>();
   private lists: readonly StoredContactList[] = [];
   private lastId = 0;
 

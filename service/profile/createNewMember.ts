@@ -2,6 +2,7 @@ import type { Profile } from '@/domain/profile/profile';
 import { isValidProfileSlug } from '@/domain/profile/profileSlug';
 
 import type { Db } from '../db';
+import { Refusal } from '../server/answers';
 import { createAdminInfo, createSlug } from './createMembers';
 import { type Member, members } from './members';
 import { NAMELESS } from './people';
@@ -34,10 +35,28 @@ export function addNewMember(
       privacyLevel: 'public',
       ...profile,
     },
-    detail: { joinDate: null },
+    detail: { joinDate: null, paidProjects: null, unpaidCollaborations: null },
     account: { email: null },
     admin: createAdminInfo(Date.now()),
   });
+}
+
+/** In a link, these open a page of the app, whatever follows the dash. */
+const PAGE = /^(login|messages|notifications|settings|signup|start)-/;
+
+/** The address that somebody chose for a member, if a link can lead there and nobody else has it. */
+export function checkSlug(db: Db, member: Member, chosen: string): string {
+  const slug = chosen.trim().toLowerCase();
+  if (!/^[a-z0-9][a-z0-9_.-]{2,}$/.test(slug))
+    throw new Refusal('userError', 'Please choose another address: three letters or numbers at least.');
+  const holder = db.get(members).bySlug(slug);
+  if (holder && holder !== member) throw new Refusal('userError', 'This address is already taken.');
+  if (!holder && (!isValidProfileSlug(slug) || PAGE.test(slug)))
+    throw new Refusal(
+      'userError',
+      'This address is too long, or leads to another page. Please choose another.',
+    );
+  return slug;
 }
 
 /** An address that goes with the name, and that neither a page of the app nor anybody else has. */

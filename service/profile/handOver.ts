@@ -32,6 +32,7 @@ export function handOver(db: Db, from: number, to: number) {
   rename(contracts, 'applicantProfileId');
   rename(sent, 'submitterId');
   rename(asked, 'senderId');
+  rename(asked, 'inviterId');
 
   const fans = [...shown, ...written].map(({ lovedBy }) => lovedBy);
   const savers = posts.map(({ savedBy }) => savedBy);

@@ -8,7 +8,6 @@ import { digitals } from './digitals';
 import type { Member } from './members';
 import { isListed } from './profileRights';
 import { getSearchedNames } from './searchedNames';
-import { memberSettings } from './settings';
 import { SPECIALTIES } from './specialties';
 
 type Check = (member: Member) => boolean;
@@ -149,12 +148,8 @@ export function getPlace(call: Call): Place | null {
   return Number.isNaN(place.lat) || Number.isNaN(place.lon) ? null : place;
 }
 
-/** What a member offers, as a search tells it. */
-export function showOfferings(call: Call, member: Member) {
-  const { paidProjects, unpaidCollaborations } = member.detail;
-  const known = call.db.get(memberSettings).of(member).offerings;
-  return [
-    ...(paidProjects ? [known.find(({ isPaid }) => isPaid) ?? { isPaid: true }] : []),
-    ...(unpaidCollaborations ? [known.find(({ isPaid }) => !isPaid) ?? { isPaid: false }] : []),
-  ];
-}
+/** What a member is open to, as a search tells it. What they ask for it stands on their own page. */
+export const showOfferings = ({ detail }: Member) => [
+  ...(detail.paidProjects ? [{ isPaid: true }] : []),
+  ...(detail.unpaidCollaborations ? [{ isPaid: false }] : []),
+];

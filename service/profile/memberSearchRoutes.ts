@@ -33,7 +33,7 @@ export const memberSearchRoutes: Routes = {
         ...showWithWorks(call, member, undefined, (work) =>
           showsTrade(member.profile.defaultSpecialtyName, work),
         ),
-        serviceOfferings: showOfferings(call, member),
+        serviceOfferings: showOfferings(member),
       }),
     ),
 };

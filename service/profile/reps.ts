@@ -1,4 +1,5 @@
 import type { Db } from '../db';
+import { Refusal } from '../server/answers';
 import { isGone, members } from './members';
 import { PEOPLE } from './people';
 
@@ -40,6 +41,12 @@ export class Reps {
       ...rep,
       id: (this.lastId += 1),
     });
+  }
+
+  /** Takes somebody out of a team, but for its owner: nobody else would be left to answer for it. */
+  dismiss(rep: Rep) {
+    if (rep.isOwner) throw new Refusal('userError', 'An account can’t be left without its owner.');
+    this.remove(rep);
   }
 
   remove(rep: Rep) {

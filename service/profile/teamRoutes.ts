@@ -36,9 +36,7 @@ export const teamRoutes: Routes = {
     if (typeof sendNotifications === 'boolean') rep.sendNotifications = sendNotifications;
   },
   'DELETE /v2/reps/:id': (call) => {
-    const rep = getRep(call);
-    if (rep.isOwner) throw new Refusal('userError', 'An account can’t be left without its owner.');
-    call.db.get(reps).remove(rep);
+    call.db.get(reps).dismiss(getRep(call));
   },
 
   'POST /v2/profiles/:slug/reps/add': (call) => {

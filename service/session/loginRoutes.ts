@@ -55,7 +55,7 @@ export const loginRoutes: Routes = {
     const { email } = getToken(call, token, 'password');
     const known = call.db.get(accounts);
     const member = known.byEmail(email);
-    if (!member) throw new Refusal('userError', 'This account is closed.');
+    if (!member || !hasAccount(member)) throw new Refusal('userError', 'This account is closed.');
     known.setPassword(member, checkNewPassword(call.bodyText('password') ?? ''));
     call.db.get(mailedTokens).delete(token ?? '');
     call.login.switchTo(member, 'email');

@@ -7,7 +7,7 @@ import { dropAllUnsentOf, setUnsentOwner } from '@/core/storage/unsent';
 import type { RouteParams } from '@/navigation/routeNames';
 
 import { ana, createSession } from '../../../test/members';
-import { PretendApi } from '../../../test/PretendApi';
+import { createDelayedAnswer, PretendApi } from '../../../test/PretendApi';
 import { renderInApp } from '../../../test/renderInApp';
 import { AdminProfileSupportRequestQueue } from './AdminProfileSupportRequestQueue';
 
@@ -18,7 +18,7 @@ const bo = { ...ana, id: 8, slug: 'bo', fullName: 'Bo Ray' };
 const added = { id: 6, profile: bo, requestStatus: 'review_required' };
 
 /** The queue on a screen that keeps the filters. */
-function openQueue(apiClient = new PretendApi(), initial: RouteParams = {}) {
+function openQueue(apiClient = new PretendApi(), initial: RouteParams = {}, requests: object[] = []) {
   let change: (params: RouteParams) => void = () => {};
   function Screen() {
     const [params, setParams] = useState<RouteParams>({ subpath: '/support-requests', ...initial });
@@ -30,7 +30,7 @@ function openQueue(apiClient = new PretendApi(), initial: RouteParams = {}) {
     );
   }
   apiClient
-    .on(QUEUE, { adminProfileSupportRequest: [] })
+    .on(QUEUE, { adminProfileSupportRequest: requests })
     .on('GET /v2/admin/support-requests/count', { searchCount: [{ count: 0 }] })
     .on('GET /v2/profile-search/by-name', { profile: [bo] });
   renderInApp(<Screen />, {
@@ -110,4 +110,18 @@ test('a source can be searched for twice, from any page; "Reset" takes back what
   await write(requester!, 'Bo');
   await press('Reset');
   expect(screen.queryByDisplayValue('Bo')).toBeNull();
+});
+
+test('one request is archived after the other, though the first is still on its way', async () => {
+  const archive = (id: number) => `POST /v2/admin/support-requests/${id}/archive`;
+  const apiClient = new PretendApi().on(archive(6), createDelayedAnswer().answer).on(archive(7), {});
+  const request = { ...added, requestType: 'delete', requestSource: 'addedByAdmin', dateCreated: 1 };
+  openQueue(apiClient, {}, [request, { ...request, id: 7 }]);
+  for (const row of [0, 1]) {
+    const buttons = await screen.findAllByRole('button', { name: 'Archive' });
+    fireEvent.click(buttons[row]!);
+    await press('Confirm');
+    await waitFor(() => expect(screen.queryByText('Confirm')).toBeNull());
+  }
+  expect([6, 7].map((id) => apiClient.received(archive(id)).length)).toEqual([1, 1]);
 });

@@ -3,6 +3,9 @@ import type { ProfileContact } from '@/domain/profile/profile';
 
 import { normalizeWebsite, parseWebAddress } from './websiteAddresses';
 
+/** The account of the service itself. */
+export const OUR_INSTAGRAM = 'revavarudezevo';
+
 const SOCIAL_FIELDS = ['facebook', 'instagram', 'twitter', 'tiktok', 'youtube'] as const;
 const CONTACT_FIELDS = ['website', ...SOCIAL_FIELDS, 'phone', 'email'] as const;
 

@@ -6,6 +6,6 @@ import { getFriendlyErrorInfo } from '@/ui/loading/friendlyError';
 const describe = (error: unknown) => getFriendlyErrorInfo(error).message ?? '';
 
 /** What a button of the staff does with the service. */
-export const useStaffAction = (refresh?: () => unknown) => useAction(describe, refresh);
+export const useStaffAction = () => useAction(describe);
 
 export const tellStaffFailure = (error: unknown) => tellFailure(error, describe(error));

@@ -2,6 +2,8 @@ import { fireEvent, screen } from '@testing-library/react';
 
 import type { ManagedRep, Profile } from '@/domain/profile/profile';
 import { NotificationProvider } from '@/member/news/NotificationProvider';
+import * as links from '@/platform/links';
+import { getHelpCenterUrl } from '@/ui/help/helpArticles';
 
 import { ana, createSession } from '../../../../test/members';
 import { renderInApp } from '../../../../test/renderInApp';
@@ -64,4 +66,12 @@ test('the tools of the house are for staff, who switch a flag at once', () => {
   const flag = screen.getByRole('switch', { name: 'Experimental Feeds' });
   fireEvent.click(flag);
   expect(flag.getAttribute('aria-checked')).toBe('true');
+});
+
+test('the help center opens over the app, which stays where it was', () => {
+  const open = vi.spyOn(links, 'openInAppPage').mockResolvedValue();
+  draw([]);
+  fireEvent.click(screen.getByText('Help Center'));
+  expect(open.mock.calls).toEqual([[getHelpCenterUrl()]]);
+  open.mockRestore();
 });

@@ -47,6 +47,8 @@ async function add(name: string) {
 }
 
 test('somebody who is no member yet joins the team and is invited', async () => {
+  const fetch = vi.spyOn(globalThis, 'fetch').mockResolvedValue(new Response()); // of the invite's picture
+  onTestFinished(() => fetch.mockRestore());
   const { apiClient, onRefresh } = render([]);
   await add('Noa Lind');
 

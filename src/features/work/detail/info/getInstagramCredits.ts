@@ -1,4 +1,4 @@
-import { getInstagramUsername } from '@/domain/links/contactLinks';
+import { getInstagramUsername, OUR_INSTAGRAM } from '@/domain/links/contactLinks';
 import { getAbbreviatedSpecialty } from '@/domain/specialties/specialties';
 import type { Credit } from '@/domain/works/work';
 
@@ -8,7 +8,7 @@ export function getInstagramCredits(credits: readonly Credit[]): string {
     const roles = specialtyNames.map(getAbbreviatedSpecialty).join(' & ');
     return `${roles}: ${getName(creditedProfile)}`;
   });
-  return `${lines.join('\n')}\nVia @revavarudezevo`;
+  return `${lines.join('\n')}\nVia @${OUR_INSTAGRAM}`;
 }
 
 function getName({ instagramUrl, fullName }: Credit['creditedProfile']): string {
