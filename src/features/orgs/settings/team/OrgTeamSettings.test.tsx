@@ -40,7 +40,7 @@ test.each([
 });
 
 async function add(name: string) {
-  const field = screen.getByRole('textbox');
+  const field = screen.getByRole('textbox', { name: 'Type a name to search...' });
   fireEvent.focus(field);
   fireEvent.change(field, { target: { value: name } });
   fireEvent.click(await screen.findByText(new RegExp(name), {}, { timeout: 3000 }));
