@@ -1,4 +1,5 @@
 import { keepReport } from '../administration/reports';
+import { withdraw } from '../notifications/notify';
 import { blockedWorks, blocks } from '../profile/blocks';
 import { follows } from '../profile/follows';
 import { members } from '../profile/members';
@@ -51,6 +52,8 @@ export const reportRoutes: Routes = {
     if (blocker.id === other.id) throw new Refusal('userError', 'You can’t block yourself.');
     call.db.get(blocks).add(blocker.id, other.id);
     call.db.get(follows).part(blocker.id, other.id);
+    withdraw(call.db, other, { notificationType: 'follower', fromId: blocker.id });
+    withdraw(call.db, blocker, { notificationType: 'follower', fromId: other.id });
   },
   'DELETE /v2/profiles/:slug/blocked-profiles/:other': (call) => {
     const other = call.db.get(members).bySlug(call.param('other')); // who may have left

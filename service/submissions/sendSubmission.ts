@@ -97,13 +97,15 @@ function holdWork(db: Db, submission: StoredSubmission, work: StoredWork) {
   });
 }
 
-/** A magazine that leaves lets go of what it was sent; one that is back has it again. */
+/** A magazine that leaves lets go of what it was sent; one that is back has it again, but for what went to others. */
 export function followMagazine(db: Db, magazine: Member) {
   for (const submission of db.get(submissions).all) {
     const isThere = submission.status === 'submitted' || submission.status === 'accepted';
     if (!isThere || getCallOf(db, submission).ownerId !== magazine.id) continue;
     if (isGone(magazine)) releaseWorks(submission);
-    else holdWorks(db, submission);
+    else
+      for (const work of getStandingWorks(submission))
+        if (!isHeldElsewhere(db, submission, work)) holdWork(db, submission, work);
   }
 }
 

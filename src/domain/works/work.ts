@@ -62,6 +62,8 @@ export interface WorkEditRight {
   readonly id: number;
   readonly profile: Pick<Profile, 'id' | 'slug' | 'fullName'>;
   readonly overrideCredits: boolean;
+  /** False where others may show the work, too. */
+  readonly isExclusive?: boolean;
   readonly contentType?: string | null;
   readonly contentTypeId?: number | null;
 }

@@ -184,6 +184,27 @@ test('changes that the service fails on each time are named, and the member can 
   expect(onDone).toHaveBeenCalledOnce();
 });
 
+test('who lets go of a change while the one before it is on its way again keeps it from going out', async () => {
+  const lost = new ApiError(undefined, undefined, { url: '' });
+  const again = createDelayedAnswer();
+  const { onRemove, onDone } = renderList({
+    credits: [own, irisCredit],
+    changes: {
+      onAdd: vi.fn(again.answer).mockRejectedValueOnce(lost),
+      onRemove: vi.fn(async () => {}).mockRejectedValueOnce(lost),
+    },
+  });
+  await press('+ Otto Berg');
+  await press('Remove credit: Iris Lund');
+  await screen.findByText('Remove credit of Iris Lund?');
+  await press('Remove credit');
+  await press('Done');
+  await press('Cancel: Remove credit, Iris Lund');
+  await act(async () => again.resolve({}));
+  await waitFor(() => expect(onDone).toHaveBeenCalledOnce());
+  expect(onRemove).toHaveBeenCalledOnce();
+});
+
 test('a credit that got lost on the way, and was given elsewhere meanwhile, is no matter any more', async () => {
   const lost = new ApiError(undefined, undefined, { url: '' });
   const { onAdd, onDone, show } = renderList({ changes: { onAdd: vi.fn().mockRejectedValue(lost) } });

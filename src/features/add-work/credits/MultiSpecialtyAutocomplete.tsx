@@ -143,6 +143,7 @@ function OtherContributionInput({ error, onAdd }: OtherContributionInputProps) {
         onSelectCustom={(text) => onAdd((approved && getSpecialtyByName(approved, text)?.name) ?? text)}
         placeholder={prompt}
         renderInModal
+        source={approved}
         staysEmpty
       />
     </FieldLabelContext>

@@ -44,7 +44,7 @@ export function WaitingChanges({ changes, onLetGo }: WaitingChangesProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 48 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 48, paddingVertical: 6 },
   words: { flex: 1, gap: 2 },
   button: { width: 90 },
 });

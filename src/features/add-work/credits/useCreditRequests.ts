@@ -3,6 +3,7 @@ import { use, useState } from 'react';
 import { isUnanswered } from '@/core/api/ApiError';
 import { isNotFoundError, isUnauthorizedError, normalizeError } from '@/core/errors';
 import { t } from '@/core/texts/translations';
+import { useLatestRef } from '@/core/useLatestRef';
 import type { Profile } from '@/domain/profile/profile';
 import type { Credit } from '@/domain/works/work';
 import { OpenPartsContext, useOpenPart } from '@/ui/controls/openParts';
@@ -155,8 +156,13 @@ export function useCreditRequests(options: CreditRequestsOptions) {
   const keep = (credit: Credit) =>
     forget(({ name, isRemoval = false }) => isRemoval && name === getChangeInfo(credit).name);
 
+  const failuresRef = useLatestRef(failures);
   const retry = async () => {
-    for (const failure of failures) if (failure.retry && !(await failure.retry())) return false;
+    for (const failure of failures) {
+      // The member may have thought better of it while those before it were on their way.
+      const isGivenUp = isLost(failure) && !failuresRef.current.includes(failure);
+      if (!isGivenUp && failure.retry && !(await failure.retry())) return false;
+    }
     return true;
   };
   useOpenPart(failures.some(isLost), retry);

@@ -52,6 +52,12 @@ test.each([
     'exclusiveCannotPost',
   ],
   [
+    'one that a magazine has locked, but will print beside others',
+    { isPrivate: true, credits: own, editRights: [{ ...hold, overrideCredits: true, isExclusive: false }] },
+    null,
+    undefined,
+  ],
+  [
     'one whose owner decides',
     { isPrivate: true, credits: own },
     { ...flags, canChangePublicStatus: false },

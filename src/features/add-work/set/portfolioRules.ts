@@ -59,7 +59,9 @@ export function validateWorkForPortfolio(
   if (!credit) return createNoCreditError(work, forProfile, canEdit);
   const isHeld = securityInfo
     ? securityInfo.canSubmitNonExclusive === false
-    : (work.editRights ?? []).some(({ contentType }) => contentType === 'submission');
+    : (work.editRights ?? []).some(
+        ({ contentType, isExclusive = true }) => contentType === 'submission' && isExclusive,
+      );
   if (isHeld) return new AddPortfolioWorkError('exclusiveCannotPost');
   return canChangePublicStatus ? null : new AddPortfolioWorkError('creditedCannotPost');
 }

@@ -31,19 +31,24 @@ interface Visit {
   /** For which the viewer acts. */
   readonly brand?: Profile;
   readonly invite?: Parameters<PretendApi['on']>[1];
+  readonly activity?: readonly object[];
 }
 
-function open({ submission, viewer, params, brand, invite = { invite: [createInvite()] } }: Visit = {}) {
+function open({ submission, viewer, params, brand, activity = [], ...visit }: Visit = {}) {
+  const { invite = { invite: [createInvite()] } } = visit;
   const apiClient = new PretendApi()
     .on(DETAIL, () => ({
       submission: [createSubmission({ title: 'Salt', status: 'submitted', ...submission })],
     }))
     .on(INVITE, invite)
-    .on('GET /v2/submissions/77/activity', { submissionActivity: [] })
+    .on('GET /v2/submissions/77/activity', { submissionActivity: activity })
     .on(SEEN, {});
   const managedReps = brand ? [{ id: 1, title: '', managedProfile: brand }] : [];
   const session = { ...createSession(viewer), detail: { managedReps } };
-  const store = createStore({ profilesBySlug: { ana: { ...createSession().profile, detail: {} } } });
+  const shown = [createSession().profile, ...(brand ? [brand] : [])];
+  const store = createStore({
+    profilesBySlug: Object.fromEntries(shown.map((profile) => [profile.slug, { ...profile, detail: {} }])),
+  });
   const router = { navigate: vi.fn(), replaceParams: vi.fn(), back: vi.fn(), isFocused: vi.fn(() => true) };
   const route = { name: 'submission', params: { slug: 'ana', submissionId: '77', ...params } };
   renderInApp(<SubmissionScreen />, { apiClient, session, store, route, router });
@@ -73,6 +78,17 @@ test('whoever acts for a brand writes in its name, also where the way here named
   fireEvent.change(await screen.findByRole('textbox'), { target: { value: 'The coats are back.' } });
   fireEvent.click(screen.getByRole('button', { name: 'Send' }));
   await waitFor(() => expect(apiClient.received(SEND)).toMatchObject([{ senderSlug: brand.slug }]));
+});
+
+test('who opens a submission at its brand, which has no photos yet, is asked for some', async () => {
+  const received = { notificationType: 'received', body: 'Thank you.' };
+  open({
+    brand: moss,
+    submission: { submitter: moss },
+    params: { slug: moss.slug },
+    activity: [{ id: 1, type: 'sent_notification', dateCreated: 1000, profile: null, data: received }],
+  });
+  await screen.findByText('Add Photos');
 });
 
 test('others are refused, and nothing counts as seen', async () => {
