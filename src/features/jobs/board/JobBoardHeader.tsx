@@ -1,8 +1,10 @@
 import { View } from 'react-native';
 
+import { useReading, useReread } from '@/core/requests/useReread';
 import { getViewerProfile } from '@/core/session/session';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
+import { JOB_CONTRACTS } from '@/domain/jobs/jobContractApi';
 import { useNotificationContext } from '@/member/news/NotificationProvider';
 import { TabScreenHeader } from '@/member/news/TabScreenHeader';
 import { useUnseenNotificationCounts } from '@/member/news/useUnseenNotificationCounts';
@@ -45,6 +47,8 @@ export function JobBoardHeader({ tab, refreshKey, paddingLeft }: JobBoardHeaderP
   const sessionSlug = getViewerProfile(useSession())?.slug ?? null;
   const notifCtx = useNotificationContext(sessionSlug);
   const counts = useUnseenNotificationCounts({ notifCtx, sessionSlug });
+  // An application that was archived unopened is news no longer.
+  useReread(JOB_CONTRACTS, useReading(), () => void notifCtx.refreshCounts?.());
   // A tab that is chosen loads anew.
   const nextKey = String(Number(refreshKey ?? 0) + 1);
   const getTab = (name: JobBoardTab, params: object = {}) => ({

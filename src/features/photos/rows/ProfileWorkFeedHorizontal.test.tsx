@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 
 import { ApiError } from '@/core/api/ApiError';
 import { createStore, type Store } from '@/core/store/store';
@@ -56,6 +56,22 @@ test('who had no photos and no digitals, or none for this member, shows them at 
   open(apiClient, model);
   await screen.findByRole('button', { name: /^Love:/ });
   await screen.findByRole('button', { name: /Headshot/ });
+});
+
+test('who had no photos is not called a failure without a network, and is looked at again with it', async () => {
+  const apiClient = new PretendApi().on(HOT, { work: [] });
+  const store = createStore(getEmptyStoreState());
+  const { unmount } = open(apiClient, { store });
+  await screen.findByText('No public photos to show');
+  unmount();
+
+  apiClient.on(HOT, new ApiError(undefined, undefined, { url: '' }));
+  open(apiClient, { store });
+  await waitFor(() => expect(apiClient.asked(HOT)).toHaveLength(2));
+  await act(async () => {}); // the failure has come
+  screen.getByText('No public photos to show');
+  apiClient.on(HOT, { work: [createWork()] });
+  await comeBackOnline(() => screen.getByRole('button', { name: /^Love:/ }));
 });
 
 /** A portfolio that begins with photos that this member doesn't get to see. */

@@ -32,7 +32,7 @@ function EditPostStepContent(props: StepPropsWithPost<'editPost'>) {
     attachments: props.jobPost.attachments,
     unsentAs: getUnsentField(jobPost.slug, 'files'),
   });
-  const { save, isSaving } = useEditPostSave(jobPost, onUpdate);
+  const { save, isSaving, cancel: cancelSaving } = useEditPostSave(jobPost, onUpdate);
   const isKeyboardShowing = useKeyboardShowing();
   const formRef = useRef<FormHandle>(null);
   const saveForLaterRef = useRef(false);
@@ -41,6 +41,7 @@ function EditPostStepContent(props: StepPropsWithPost<'editPost'>) {
   const isBusy = jobPostFetcher.req.loading || loading || isSaving;
   const markDirty = () => setIsDirty(true);
   const cancel = () => {
+    cancelSaving();
     edited.forgetChanges();
     dropUnsent(getUnsentField(jobPost.slug, 'form'));
     forgetAttachments(getUnsentField(jobPost.slug, 'files'));

@@ -33,6 +33,7 @@ interface EditPostSave {
 export function useEditPostSave(jobPost: JobPost, onUpdate: EditPostStepProps['onUpdate']) {
   const [isSaving, run] = useAction(postJobFormWords.unableToSubmitForm);
   const triedRef = useRef<EditPostChanges | undefined>(undefined);
+  const isCanceledRef = useRef(false);
 
   /** Tells whether the post has the changes. */
   const save = async ({ values, finishFiles, saveForLater }: EditPostSave): Promise<boolean> => {
@@ -48,8 +49,10 @@ export function useEditPostSave(jobPost: JobPost, onUpdate: EditPostStepProps['o
     if (!(await mayGoOut(agreed, jobPost))) return false;
 
     let isSaved = false;
+    isCanceledRef.current = false;
     await run(async () => {
       const files = await finishFiles();
+      if (isCanceledRef.current) return;
       const updates = getEditPostUpdates(jobPost, values); // the form has gone on while the files were on their way
       if (!(await mayGoOut(updates, agreed))) return;
       const changes = getEditPostChanges(jobPost, updates, values, triedRef.current);
@@ -59,7 +62,11 @@ export function useEditPostSave(jobPost: JobPost, onUpdate: EditPostStepProps['o
     });
     return isSaved;
   };
-  return { save, isSaving };
+  /** Lets go of what still waits for its files. */
+  const cancel = () => {
+    isCanceledRef.current = true;
+  };
+  return { save, isSaving, cancel };
 }
 
 function confirm(change: 'payment' | 'timeline'): Promise<boolean> {
