@@ -378,7 +378,9 @@ test('a chat with somebody who deleted their account asks for nothing again, and
   const app = await openApp(service, `/${OTHER}`);
   await app.see('Hire');
   // The photos that the page asks for last, to suggest people by, would tell of it, too.
-  await expect.poll(() => service.received('GET', `/v2/profiles/${MEMBER}/hot-works-grouped`)).not.toEqual([]);
+  await expect
+    .poll(() => service.received('GET', `/v2/profiles/${MEMBER}/hot-works-grouped`))
+    .not.toEqual([]);
   const priyanka = await actAs(service, OTHER);
   await priyanka.post(`/v2/profiles/${OTHER}/request-delete`, {});
 

@@ -9,6 +9,7 @@ test.each([
   ['https://wiki.example/Vela_(magazine)', ['https://wiki.example/Vela_(magazine)']],
   ['müller-foto.de', ['müller-foto.de']],
   ['写真はhttps://vela.com/tokyo', ['https://vela.com/tokyo']],
+  ['✉️ana@vela.com ➡️vela.com/ana', ['ana@vela.com', 'vela.com/ana']],
   ['photo.jpg and notes.txt', ['photo.jpg', 'notes.txt']],
   ['i.e. 3.14 of it', []],
   ['http://localhost:9000/works/a', ['http://localhost:9000/works/a']],
@@ -19,7 +20,10 @@ test.each([
     ['vela.com', 'vela.com/a', 'vela.com', 'vela.com/b', 'vela.com/c'],
   ],
   ['Lovely work.😍 ❤️vela.com👩‍🎨 1️⃣vela.com/a🇵🇹 👉🏽ana@vela.com✉️', ['vela.com', 'vela.com/a', 'ana@vela.com']],
+  ['Vela<https://vela.com/a> <mailto:ana@vela.com>', ['https://vela.com/a', 'ana@vela.com']], // out of a mail
   ['https://vela.jp/佐々木。', ['https://vela.jp/佐々木']],
+  ['詳しくはvela.comをご覧ください 메일은 ana@vela.com으로', ['vela.com', 'ana@vela.com']],
+  ['我的网站是www.vela.com/a欢迎 เว็บไซต์vela.comครับ', ['www.vela.com/a', 'vela.com']],
 ])('finds the addresses in %s', (text, addresses) => {
   expect(find(text)).toEqual(addresses);
 });

@@ -1,9 +1,13 @@
-/** Letters of all scripts. Quotes, dashes, arrows and emojis lie between these ranges: none is part of an address. */
-const LETTER = String.raw`a-z\u00c0-\u1fff\u3005\u3040-\ud7ff`;
+/** Quotes, dashes, arrows and emojis lie outside these ranges: none is part of an address. */
+const LETTER = String.raw`a-z\u00c0-\u0dff\u1e00-\u1fff`;
+/** Thai, Chinese, Japanese, Korean: their words stand right beside an address, which is hardly ever written in them. */
+const CLOSE_LETTER = String.raw`\u0e00-\u1dff\u3005\u3040-\ud7ff`;
 const LABEL = String.raw`[${LETTER}\d]+(?:-+[${LETTER}\d]+)*`;
 const HOST = String.raw`(?:localhost|${LABEL}(?:\.${LABEL})*\.[${LETTER}]{2,15}\.?)`;
+/** Such letters are in a path where they begin a word of it: "vela.jp/佐々木". */
+const PATH = String.raw`[/?#](?:[!#-;=?-~${LETTER}]+|(?<![a-z\d])[${CLOSE_LETTER}]+)*`;
 /** A host with the port and the path that follow it. */
-const PAGE = String.raw`${HOST}(?::\d{2,5})?(?:[/?#][!#-~${LETTER}]*)?`;
+const PAGE = String.raw`${HOST}(?::\d{2,5})?(?:${PATH})?`;
 
 const MAILBOX = String.raw`(?<![${LETTER}\d_])[${LETTER}\d_][${LETTER}\d_.%+'-]{0,63}`;
 const SCHEME_START = '(?<![a-z])';

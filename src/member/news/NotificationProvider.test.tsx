@@ -174,6 +174,8 @@ test('an older answer replaces neither newer counts nor a check made since', asy
 
 test.each([
   { data: { path: '/ana/works', notificationType: 'love' }, checks: 1 },
+  { data: { path: '/works/a1', notificationType: 'comment', toProfileId: ana.id }, checks: 1 },
+  { data: { path: '/works/a1', notificationType: 'comment', toProfileId: 20 }, checks: 0 }, // a business's
   { data: { path: '/inbox/3', notificationType: 'message' }, checks: 0 },
   { data: { path: '/ana/messages?conversationId=5', notificationType: 'message' }, checks: 0 },
   { data: { path: '/vela', submissionId: 4 }, checks: 0 },

@@ -23,8 +23,10 @@ export function handlePushTap({ notification }: NotificationResponse, counts: No
   const { data } = notification.request.content;
   const session = counts.getSession();
   if (isRecord(data) && session) {
-    const { slug } = session.profile;
-    if (showsActivity(data)) void counts.recordActivityCheck(slug).then(() => counts.refreshCounts(slug));
+    const { id, slug } = session.profile;
+    const isOwn = (data.toProfileId ?? id) === id; // news of a business leave the member's own unread
+    if (isOwn && showsActivity(data))
+      void counts.recordActivityCheck(slug).then(() => counts.refreshCounts(slug));
 
     void trackEvent(session, {
       type: 'openedPushNotification',

@@ -24,6 +24,7 @@ test.each([
   { body: 'ana@vela.com', nodes: ['<mailto:ana@vela.com>'] },
   { body: 'Write to ana@vela.com.', nodes: ['Write to ', '<mailto:ana@vela.com>', '.'] },
   { body: '(more: vela.com/a), or', nodes: ['(more: ', '<http://vela.com/a>', '), or'] },
+  { body: 'الموقع vela.com، هنا', nodes: ['الموقع ', '<http://vela.com>', '، هنا'] },
   { body: 'vela.com/a_(b)!', nodes: ['<http://vela.com/a_(b)>', '!'] },
   { body: '(vela.com/a_(b)).', nodes: ['(', '<http://vela.com/a_(b)>', ').'] },
   { body: 'https://vela.com/a@b', nodes: ['<https://vela.com/a@b>'] },

@@ -65,7 +65,8 @@ export function getTextContentWithEmbeds(options: TextContentOptions): TextConte
   return { textNodes, beforeEmbed, afterEmbed };
 }
 
-const END_MARKS = ".,;:!?'";
+/** The last ones end Arabic and Hindi sentences. */
+const END_MARKS = ".,;:!?'،؛؟।";
 
 /** What ends the sentence is no part of the address, nor is a bracket that was opened before it. */
 function withoutEndMarks(address: string): string {
