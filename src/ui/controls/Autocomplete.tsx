@@ -18,6 +18,8 @@ import { useAutocomplete } from './useAutocomplete';
 export interface AutocompleteProps<Item> {
   readonly id?: string;
   readonly getItems: (text: string) => Promise<readonly Item[]>;
+  /** The list that the suggestions are taken from, where it may come late. */
+  readonly source?: unknown;
   /** Told of every change of the selection; null when it was cleared. */
   readonly onChange: (item: Item | null) => void;
   /** Told what the member types, whether it is a choice or not. */
@@ -101,6 +103,7 @@ export function Autocomplete<Item>(props: AutocompleteProps<Item>) {
         id={props.id && `${props.id}-autocomplete-modal-trigger`}
         onPress={() => {
           dismissKeyboard();
+          if (controller.isUnpicked) controller.setIsOpen(true); // the member goes on with what they left there
           setSheetOpen(true);
         }}
       >

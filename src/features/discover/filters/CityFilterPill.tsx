@@ -29,6 +29,8 @@ export function CityFilterPill({ cityInfo, viewerCity, onChange }: CityFilterPil
   const chosen = cityInfo && normalizeCity(cityInfo);
   const value = convertToStringValue(chosen);
   const list = { options: getCityFilterOptions(cityInfo, viewerCity), value, columns: 2 };
+  // A link may come from somebody who lives elsewhere.
+  const isNearViewer = chosen?.nearYou && chosen.displayName === viewerCity?.displayName;
 
   const choose = (city: string | null) => {
     close();
@@ -41,7 +43,7 @@ export function CityFilterPill({ cityInfo, viewerCity, onChange }: CityFilterPil
       <FilterPill
         active={Boolean(chosen)}
         iconComponent={CityPinIcon}
-        label={chosen?.nearYou ? t('nearYou') : (chosen?.displayName ?? t('city'))}
+        label={isNearViewer ? t('nearYou') : (chosen?.displayName ?? t('city'))}
         onOpen={toggle}
         options={list.options}
         value={value}

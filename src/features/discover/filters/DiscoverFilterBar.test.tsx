@@ -7,6 +7,7 @@ import { useLoggedInSession } from '@/core/session/SessionProvider';
 import { type CityDetail, fetchCityDetail, fetchCitySuggestions } from '@/domain/places/citySearch';
 import { useFactUpdates } from '@/domain/profile/accountUpdates';
 
+import { createSession } from '../../../../test/members';
 import { PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
 import { DiscoverFilterBar } from './DiscoverFilterBar';
@@ -77,6 +78,18 @@ test('a city that takes long to look up leaves what was chosen meanwhile', async
   find({ displayName: 'Porto, Portugal', country: 'PT', lat: 41.2, lon: -8.6 } as CityDetail);
   await wait(0);
   expect(onChange.mock.lastCall![0]).toMatchObject({ search: null, cityName: 'Porto, Portugal' });
+});
+
+test.each([
+  { reader: 'who lives there', displayName: 'Porto, Portugal', label: 'Near you' },
+  { reader: 'who got the link from there', displayName: 'Paris, France', label: 'Porto, Portugal' },
+])('a search near Porto reads $label to somebody $reader', async ({ displayName, label }) => {
+  const session = createSession();
+  const city = { displayName, lat: 1, lon: 1, country: 'PT' };
+  const place = { cityName: 'Porto, Portugal', lat: 1, lon: 1, nearYou: true };
+  openBar(place, { ...session, detail: { ...session.detail, city } });
+  await wait(0);
+  expect(screen.getByText(label)).toBeTruthy();
 });
 
 test('a value that only a link can ask for stays, and is offered', async () => {

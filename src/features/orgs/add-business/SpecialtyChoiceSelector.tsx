@@ -36,6 +36,9 @@ export function SpecialtyChoiceSelector(props: SpecialtyChoiceSelectorProps) {
     onSelect(option.value);
   }
 
+  const chooseWritten = (text: string) =>
+    choose(specialties.find(({ label }) => label === text) ?? { value: text, label: text });
+
   return (
     <View style={styles.list}>
       {chosen && !specialties.some(isChosen) ? (
@@ -58,8 +61,9 @@ export function SpecialtyChoiceSelector(props: SpecialtyChoiceSelectorProps) {
         <OtherSpecialtyAutocomplete
           accountType={accountType}
           key={chosen?.value}
-          onSelect={(text) => text.trim() && choose({ value: text.trim(), label: text.trim() })}
+          onSelect={(text) => text.trim() && chooseWritten(text.trim())}
           options={otherSpecialties}
+          usual={specialties.map(({ label }) => label)}
         />
       </View>
     </View>

@@ -24,6 +24,8 @@ interface OtherSpecialtyAutocompleteProps {
   readonly accountType?: string;
   /** Takes the place of the service's list. */
   readonly options?: readonly { readonly value: string }[];
+  /** What can be pressed above the search: whoever writes it means that. */
+  readonly usual?: readonly string[];
   readonly onSelect: (specialtyName: string) => void;
 }
 
@@ -31,7 +33,7 @@ type SpecialtyName = Pick<Specialty, 'name'>;
 
 /** A search for everything that a member can be; what it does not know can be written. */
 export function OtherSpecialtyAutocomplete(props: OtherSpecialtyAutocompleteProps) {
-  const { accountType, options, onSelect } = props;
+  const { accountType, options, usual = [], onSelect } = props;
   const approved = useApprovedSpecialties({ enabled: !options });
   const [text, setText] = useState('');
   const [hasFocus, setHasFocus] = useState(false);
@@ -42,7 +44,8 @@ export function OtherSpecialtyAutocomplete(props: OtherSpecialtyAutocompleteProp
   const specialties =
     options?.map(({ value }) => ({ name: value })) ?? filterByAccountType(approved, accountType);
   const isOpen = text !== '' || wasOpened;
-  const suggestions = isOpen && specialties ? getSuggestions(specialties, text.trim()) : [];
+  const known = text.trim() ? usual.map((name) => ({ name })) : [];
+  const suggestions = isOpen && specialties ? getSuggestions([...known, ...specialties], text.trim()) : [];
 
   const select = (name: string) => {
     dismissKeyboard();
@@ -131,9 +134,8 @@ const { compare } = new Intl.Collator();
 
 function getSuggestions(specialties: readonly SpecialtyName[], text: string): string[] {
   if (isPlaceholderSpecialty(text)) return []; // it stands for no answer
-  const names = searchSpecialties(specialties, text)
-    .map(({ name }) => name)
-    .filter((name) => !isPlaceholderSpecialty(name));
+  const found = searchSpecialties(specialties, text).map(({ name }) => name);
+  const names = [...new Set(found)].filter((name) => !isPlaceholderSpecialty(name));
   if (!text) return names.sort(compare);
   return getSpecialtyByName(specialties, text) ? names : [...names, text];
 }

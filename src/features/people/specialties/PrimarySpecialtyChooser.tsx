@@ -65,7 +65,9 @@ export function PrimarySpecialtyChooser(props: PrimarySpecialtyChooserProps) {
           <Autocomplete
             accessibilityLabel={t('selectSpecialty')}
             error={error}
-            getItemFromString={(text) => (specialties && getSpecialtyByName(specialties, text)?.name) ?? text}
+            getItemFromString={(text) =>
+              (specialties && getSpecialtyByName(specialties, text)?.name) ?? text.trim()
+            }
             getItems={async (text) =>
               text.trim() && specialties
                 ? searchSpecialties(specialties, text.trim()).map(({ name }) => name)
@@ -80,6 +82,7 @@ export function PrimarySpecialtyChooser(props: PrimarySpecialtyChooserProps) {
             }}
             placeholder={t('searchOrWriteYourOwn')}
             renderInModal={props.renderAutocompleteInModal ?? isMobileWidth(width)}
+            source={specialties}
           />
         </SlideIn>
       ) : null}

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { type ComponentProps, useState } from 'react';
 
 import { range } from '@/core/lists';
+import { OpenParts, OpenPartsContext } from '@/ui/controls/openParts';
 
 import { renderInScreen } from '../../../../test/renderInScreen';
 import { ContentCategoryAutocomplete } from './ContentCategoryAutocomplete';
@@ -69,6 +70,7 @@ test.each([
   },
   { text: 'food', props: { allowNewCategory: true }, rows: ['Food'] },
   { text: 'food ', props: {}, rows: ['Food'] },
+  { text: 'teen & kids fashion', props: { allowNewCategory: true }, rows: ['Teen & Kids Fashion'] },
   { text: 'foo', props: { allowNewCategory: true }, rows: ['Food', 'Foo'] },
   { text: '!!', props: { allowNewCategory: true }, rows: [], says: 'No results' },
 ])('"$text" with $props offers $rows', async ({ text, props, rows, says }) => {
@@ -96,6 +98,29 @@ test('a choice ends the menu until the next visit; cancelling chooses nothing', 
   expect(getRows()).toEqual([]);
   expect(onSelectResult).toHaveBeenCalledOnce();
 });
+
+test.each([false, true])(
+  'a genre that is written whole counts without a press, new ones allowed: %s',
+  async (allowNewCategory) => {
+    const parts = new OpenParts();
+    const onSelectResult = vi.fn();
+    renderInScreen(
+      <OpenPartsContext value={parts}>
+        <ContentCategoryAutocomplete
+          allowNewCategory={allowNewCategory}
+          id="box"
+          onChangeOpen={() => {}}
+          onSelectResult={onSelectResult}
+          open
+          suggestions={genres}
+        />
+      </OpenPartsContext>,
+    );
+    await type('Teen & kids fashion');
+    await act(() => parts.finish(async () => true));
+    expect(onSelectResult).toHaveBeenCalledExactlyOnceWith(genres[1]);
+  },
+);
 
 test('a press that takes its time still reaches its row', async () => {
   const onSelectResult = renderBox();

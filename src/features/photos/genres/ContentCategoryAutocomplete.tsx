@@ -61,7 +61,7 @@ export function ContentCategoryAutocomplete(props: ContentCategoryAutocompletePr
   const found = req.data ?? [];
   const newKeyword =
     props.allowNewCategory && req.data && !req.loading
-      ? getNewKeyword(text, [...found.map(({ slug }) => slug), ...excludeSlugs])
+      ? getNewKeyword(text, [...found.flatMap(getSlugs), ...excludeSlugs])
       : null;
 
   const chooseNothing = () => {
@@ -80,7 +80,7 @@ export function ContentCategoryAutocomplete(props: ContentCategoryAutocompletePr
       field.putText('');
       return true;
     }
-    const known = suggestions.find((suggestion) => suggestion.slug === slug);
+    const known = suggestions.find((suggestion) => getSlugs(suggestion).includes(slug));
     const result = known ?? (props.allowNewCategory ? getNewKeyword(text, []) : null);
     if (result) select(result);
     return result !== null;
@@ -153,6 +153,9 @@ export function ContentCategoryAutocomplete(props: ContentCategoryAutocompletePr
     </View>
   );
 }
+
+/** Its own, and that of its name: "Teen & Kids Fashion" is "teen-and-kids-fashion". */
+const getSlugs = ({ slug, label }: ContentCategorySuggestion) => [slug, slugFrom(label)];
 
 function getNewKeyword(text: string, knownSlugs: readonly string[]): ContentCategorySuggestion | null {
   const slug = slugFrom(text);
