@@ -42,7 +42,7 @@ const PLACES: readonly Place[] = [
   { path: '/menu', shows: 'Log Out' },
 ];
 
-test('every control of the main screens has a name', { timeout: 120_000 }, async () => {
+test('every control of the main screens has a name', async () => {
   const service = await startService();
   // A link that comes from outside leaves the focus where it was for a moment.
   const app = await openApp(service, '/', { mayWarn: /^Blocked aria-hidden/ });

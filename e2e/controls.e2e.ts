@@ -8,7 +8,7 @@ async function openGallery(page: string, options: OpenOptions = {}) {
   return { service, app: await openApp(service, page, options) };
 }
 
-test('every page draws', { timeout: 60_000 }, async () => {
+test('every page draws', async () => {
   const { app } = await openGallery('/');
   await app.seeTitle('Gallery');
   const titles = await app.page.getByRole('link').allInnerTexts();

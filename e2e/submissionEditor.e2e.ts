@@ -7,7 +7,7 @@ import { works } from '../service/work/works';
 import { actAs, openApp, startService } from './app';
 import { drawPhoto } from './drawPhoto';
 
-test('a photographer prepares a submission on two days, and sends it', { timeout: 60_000 }, async () => {
+test('a photographer prepares a submission on two days, and sends it', async () => {
   const service = await startService();
   const member = await actAs(service, 'mirelapetrosian');
   const call = { orgSlug: 'saltgrain', catSlug: 'tides' };

@@ -32,43 +32,37 @@ function findStylist({ db }: Service, slug: string) {
   return credit && db.get(members).byId(credit.profileId)!.profile;
 }
 
-const LONG_WAY = { timeout: 90_000 };
+test('a member swipes through the feed, meets a stylist, sees her work, and comes all the way back', async () => {
+  const service = await startService();
+  const app = await openApp(service);
+  await app.page.getByRole('link', PHOTOS).first().tap();
+  await app.see('Add comment...');
 
-test(
-  'a member swipes through the feed, meets a stylist, sees her work, and comes all the way back',
-  LONG_WAY,
-  async () => {
-    const service = await startService();
-    const app = await openApp(service);
-    await app.page.getByRole('link', PHOTOS).first().tap();
-    await app.see('Add comment...');
+  const seen = [getSlug(app)!];
+  while (seen.length <= 10 || !findStylist(service, seen.at(-1)!)) seen.push(await swipeOn(app));
+  expect(new Set(seen).size).toBe(seen.length);
 
-    const seen = [getSlug(app)!];
-    while (seen.length <= 10 || !findStylist(service, seen.at(-1)!)) seen.push(await swipeOn(app));
-    expect(new Set(seen).size).toBe(seen.length);
+  const photo = seen.at(-1)!;
+  const { slug, fullName } = findStylist(service, photo)!;
+  await app.press('Show credits');
+  await app.page.getByRole('dialog').getByText(fullName, { exact: true }).tap();
+  await expect.poll(() => new URL(app.page.url()).pathname).toBe(`/${slug}`);
+  await app.page.getByRole('link', PHOTOS).filter({ visible: true }).first().tap();
+  await expect.poll(() => getSlug(app)).toBeDefined();
+  await app.see('Add comment...');
 
-    const photo = seen.at(-1)!;
-    const { slug, fullName } = findStylist(service, photo)!;
-    await app.press('Show credits');
-    await app.page.getByRole('dialog').getByText(fullName, { exact: true }).tap();
-    await expect.poll(() => new URL(app.page.url()).pathname).toBe(`/${slug}`);
-    await app.page.getByRole('link', PHOTOS).filter({ visible: true }).first().tap();
-    await expect.poll(() => getSlug(app)).toBeDefined();
-    await app.see('Add comment...');
-
-    await app.press('Back');
-    await expect.poll(() => new URL(app.page.url()).pathname).toBe(`/${slug}`);
-    await app.press('Back');
-    await expect.poll(() => getSlug(app)).toBe(photo);
-    await app.press('Done');
-    await app.press('Back');
-    await app.seeTitle('Inspiration');
-    const tile = app.page.locator(`#feed img[src*="${service.db.get(works).bySlug(photo)!.uuid}"]`);
-    const { y } = (await tile.boundingBox())!;
-    expect(y).toBeGreaterThan(0);
-    expect(y).toBeLessThan(844);
-  },
-);
+  await app.press('Back');
+  await expect.poll(() => new URL(app.page.url()).pathname).toBe(`/${slug}`);
+  await app.press('Back');
+  await expect.poll(() => getSlug(app)).toBe(photo);
+  await app.press('Done');
+  await app.press('Back');
+  await app.seeTitle('Inspiration');
+  const tile = app.page.locator(`#feed img[src*="${service.db.get(works).bySlug(photo)!.uuid}"]`);
+  const { y } = (await tile.boundingBox())!;
+  expect(y).toBeGreaterThan(0);
+  expect(y).toBeLessThan(844);
+});
 
 test('a member hides a photo from the portfolio, makes it private, and takes both back', async () => {
   const app = await openApp(await startService(), '/mirelapetrosian');
