@@ -2,6 +2,7 @@ import type { Profile } from '@/domain/profile/profile';
 import type { Work } from '@/domain/works/work';
 
 import { createService, type Service } from '../createService';
+import { getHeroWorks } from '../feed/heroWorks';
 import { members } from '../profile/members';
 import { openBrowserAs } from '../server/testBrowser';
 
@@ -56,6 +57,13 @@ test('who is muted is in no feed, but still on their own page', async () => {
   expect(await readPosters(feed)).not.toContain(id);
   expect(await readPosters(`${feed}&includeGloballyMuted=true`)).toContain(id);
   expect(await readPosters(`/v2/profiles/${slug}/latest-works`)).toContain(id);
+});
+
+test('no photo of somebody who is muted stands for a genre', async () => {
+  const getPoster = () => getHeroWorks(service.db, ['portrait'])[0]![1].uploaderProfileId;
+  const { id, profile } = service.db.get(members).byId(getPoster())!;
+  await staff.post(`/v2/admin/profiles/${profile.slug}/settings`, { muted: true });
+  expect(getPoster()).not.toBe(id);
 });
 
 test('who is found notable has the badge, until our team thinks otherwise', async () => {

@@ -6,7 +6,7 @@ import { createWorkFilter } from './visible';
 
 /** The best-loved work of each genre that has any, by genre. */
 export function getHeroWorks(db: Db, genres: readonly string[]): [string, StoredWork][] {
-  const isShown = createWorkFilter(db, null, { excludeSensitiveContent: true });
+  const isShown = createWorkFilter(db, null, { excludeSensitiveContent: true, isFeed: true });
   const all = db
     .get(works)
     .all.filter(isShown)

@@ -7,7 +7,7 @@ import { getShowDate, isStanding, type StoredWork } from '../work/works';
 export interface WorkFilter {
   readonly excludeSensitiveContent?: boolean;
   readonly includeMuted?: boolean;
-  /** Feeds leave out whom our team has muted, too: their own page and printed stories don't. */
+  /** Feeds and genres' pictures leave out whom our team has muted, too: their own page and printed stories don't. */
   readonly isFeed?: boolean;
   /** Any of these genres, or the first of a work's genres with `primaryOnly`. */
   readonly genres?: readonly string[];

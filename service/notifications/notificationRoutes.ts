@@ -109,10 +109,10 @@ const showNotification =
   ({ fromId, workId, ...kept }: StoredNotification): Notification[] => {
     const from = call.db.get(members).byId(fromId);
     const work = workId === null ? null : call.db.get(works).byId(workId);
-    // Our team could still open a photo that is deleted.
-    const isPhotoGone =
+    // Our team could still open a work that is deleted.
+    const isWorkGone =
       workId !== null && (!work || !!work.deletedDate || !canSeeWork(call.db, call.viewer, work));
-    if (!from || isGone(from) || isPhotoGone) return [];
+    if (!from || isGone(from) || isWorkGone) return [];
     const subject = kept.contentType === 'profile' && call.db.get(members).byId(kept.contentId ?? 0);
     return [
       {

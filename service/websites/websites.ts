@@ -83,7 +83,7 @@ function createEarlierLook({ id }: Member): Partial<WebsiteLook> {
 /** Newcomers' links are kept as they were typed, such as "mirela.example". */
 const completeAddress = (text: string) => (/^https?:/i.test(text) ? text : `https://${text}`);
 
-/** The same for an account there, which may be no more than a name. */
+/** The same for an Instagram account, which may be given by its name alone. */
 export const completeInstagram = (text: string) =>
   text.includes('/') ? completeAddress(text) : `https://www.instagram.com/${text.replace('@', '')}/`;
 

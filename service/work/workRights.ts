@@ -56,14 +56,14 @@ export function getWorkSpeaker(call: Call, { uploaderProfileId, credits, editRig
   return (id !== undefined && call.db.get(members).byId(id)) || call.member;
 }
 
-/** A magazine has it: it is neither shown nor deleted before that has let go of it. */
+/** A magazine has it: it isn't deleted before that has let go of it. */
 export const isHeld = ({ editRights }: StoredWork) =>
   editRights.some(({ contentType }) => contentType === 'submission');
 
 export const isHeldAloneBy = ({ contentType, isExclusive = true }: StoredEditRight) =>
   contentType === 'submission' && isExclusive;
 
-/** It has it for itself. */
+/** It has it for itself: nobody shows it before that. */
 export const isHeldAlone = ({ editRights }: StoredWork) => editRights.some(isHeldAloneBy);
 
 /** One that is still there will print it: no other can have it for itself. */

@@ -12,7 +12,7 @@ import type { Routes } from '../server/router';
 import { invites } from '../session/invites';
 import { isStaff } from '../session/speaker';
 import { showSubmissionInfo } from '../submissions/showSubmission';
-import { getParty, getStandingWorks, submissions } from '../submissions/submissions';
+import { getParty, getStandingWorks, hasStandingWork, submissions } from '../submissions/submissions';
 import { SENSITIVITY_LOCK } from './createWorks';
 import { markSensitive } from './sensitivityChanges';
 import { showWork } from './showWork';
@@ -135,7 +135,7 @@ export const workRoutes: Routes = {
   'GET /v2/works/:slug/owner-info': (call) => {
     const work = getOwnWork(call);
     const { slug, editRights } = showWork(call, work);
-    const holding = call.db.get(submissions).all.filter((one) => getStandingWorks(one).includes(work));
+    const holding = call.db.get(submissions).all.filter((one) => hasStandingWork(one, work));
     const shown = holding.map((submission) => showSubmissionInfo(call, submission));
     const adminTags = isStaff(call.viewer) ? work.adminTags : [];
     return record('workOwnerInfo', { slug, submissions: shown, editRights, adminTags });

@@ -19,6 +19,7 @@ test.each([
   { typedText: 'Müll', finds: ['Zoë Müller'] },
   { typedText: '@zoe.sh', finds: ['Zoë Müller'] },
   { typedText: 'mara', finds: ['Mara Zoeller'] },
+  { typedText: '@mara', finds: ['Mara Zoeller'] }, // her username
   { typedText: '(', finds: [] },
   { typedText: '', finds: [] }, // what the service finds counts only for a text
 ])('"$typedText" finds $finds', ({ typedText, finds }) => {

@@ -94,11 +94,11 @@ export function getUnaccentedName(name: string): string {
 }
 
 function matches({ fullName, instagramUrl, slug }: Profile, text: string): boolean {
-  const typed = text.toLowerCase();
+  const handle = text.replace(/^@/, '');
   return (
-    getUnaccentedName(fullName).toLowerCase().includes(typed) ||
-    Boolean(instagramUrl?.toLowerCase().includes(typed.replace(/^@/, ''))) ||
-    slug.trim() === text.trim()
+    getUnaccentedName(fullName).toLowerCase().includes(text.toLowerCase()) ||
+    Boolean(instagramUrl?.toLowerCase().includes(handle.toLowerCase())) ||
+    slug.trim() === handle.trim()
   );
 }
 

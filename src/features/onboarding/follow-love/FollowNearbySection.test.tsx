@@ -3,7 +3,8 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { DiscoverNearbyMembersSection } from '@/features/discover/sections/DiscoverNearbyMembersSection';
 import { useNearbyMembers } from '@/features/discover/useNearbyMembers';
 
-import { ana } from '../../../../test/members';
+import { ana, createSession } from '../../../../test/members';
+import { vela } from '../../../../test/orgs';
 import { PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
 import { createWork } from '../../../../test/works';
@@ -18,10 +19,12 @@ test.each([
   { who: 'somebody with a photo', profile: freya, works: [createWork()], isShown: true },
   { who: 'nobody who has one', profile: freya, works: [], isShown: false },
   { who: 'nobody but the viewer', profile: ana, works: [createWork()], isShown: false },
+  { who: 'nobody but their magazine', profile: vela, works: [createWork()], isShown: false },
 ])('a failed strip is asked for again; its heading stays over $who: $isShown', async (found) => {
   const { profile, works, isShown } = found;
   const apiClient = new PretendApi().on(SEARCH, new Error('offline'));
-  renderInApp(<FollowNearbySection {...section} excludeSensitiveContent />, { apiClient });
+  const session = { ...createSession(), detail: { managedReps: [{ managedProfile: vela }] as never } };
+  renderInApp(<FollowNearbySection {...section} excludeSensitiveContent />, { apiClient, session });
   const retry = await screen.findByText('Retry');
   expect(screen.getByText('Near Lisbon')).toBeTruthy();
 

@@ -2,6 +2,8 @@ import { type ComponentProps, useEffect, useEffectEvent } from 'react';
 
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useFetcher } from '@/core/requests/useFetcher';
+import { leaveOutOwn } from '@/core/session/managedProfiles';
+import { useSession } from '@/core/session/SessionProvider';
 import { getCitySearchParams, parseCityInfo } from '@/domain/places/cities';
 import type { ProfileDetail } from '@/domain/profile/profile';
 import type { ProfileWithWork } from '@/domain/profile/profileCollections';
@@ -85,20 +87,18 @@ interface NearbySectionProps extends FollowSectionProps {
 }
 
 export function FollowNearbySection(props: NearbySectionProps) {
-  const { viewerSlug, viewerCity, excludeSensitiveContent } = props;
-  const { req, refresh } = useFetcher(fetchNeighbours, { viewerSlug, viewerCity, excludeSensitiveContent });
+  const { viewerCity, excludeSensitiveContent } = props;
+  const session = useSession();
+  const { req, refresh } = useFetcher(fetchNeighbours, { viewerCity, excludeSensitiveContent });
   useRefocused(() => void refresh());
-  useShownPeople(req.data?.map(({ profile }) => profile));
-  return <FollowStrip {...props} id="follow-nearby" req={{ ...req, refresh }} showCity />;
+  const data = req.data && leaveOutOwn(session, req.data); // who lives there finds themselves, too
+  useShownPeople(data?.map(({ profile }) => profile));
+  return <FollowStrip {...props} id="follow-nearby" req={{ ...req, data, refresh }} showCity />;
 }
 
 async function fetchNeighbours(
   apiClient: ApiClient,
-  {
-    viewerSlug,
-    viewerCity,
-    excludeSensitiveContent,
-  }: Pick<NearbySectionProps, 'viewerSlug' | 'viewerCity' | 'excludeSensitiveContent'>,
+  { viewerCity, excludeSensitiveContent }: Pick<NearbySectionProps, 'viewerCity' | 'excludeSensitiveContent'>,
 ) {
   const { data } = await searchProfiles(apiClient, {
     ...getCitySearchParams(parseCityInfo(viewerCity)),
@@ -109,5 +109,5 @@ async function fetchNeighbours(
     offset: 0,
     limit: 20,
   });
-  return data.filter(({ profile }) => profile.slug !== viewerSlug); // who lives there finds themselves, too
+  return data;
 }

@@ -95,6 +95,7 @@ test.each([
   { foundBy: 'name', hidden: 15, shown: 20, requests: 2 },
   { foundBy: 'genre', hidden: 15, shown: 20, workCategorySlug: 'boudoir', requests: 3 },
   { foundBy: 'name', hidden: 500, shown: 0, requests: 2 },
+  { foundBy: 'name', hidden: 15, shown: 0, requests: 2 }, // the second page hides nothing more
 ])(
   'of $hidden hidden photos and $shown others, a search by $foundBy shows what it can',
   async (portfolio) => {

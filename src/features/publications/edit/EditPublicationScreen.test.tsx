@@ -4,9 +4,10 @@ import { StaffLevel } from '@/core/vocabulary/enums';
 
 import { createSession } from '../../../../test/members';
 import { vela } from '../../../../test/orgs';
-import { PretendApi } from '../../../../test/PretendApi';
+import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
 import { press } from '../../../../test/renderForVisitor';
 import { renderInApp } from '../../../../test/renderInApp';
+import { takesTouches } from '../../../../test/takesTouches';
 import type { Publication } from '../publication';
 import { EditPublicationScreen } from './EditPublicationScreen';
 
@@ -81,6 +82,16 @@ test('staff renames an issue; what another kind does not show stays', async () =
       description: null,
     },
   ]);
+});
+
+test('nobody writes on in an issue that is being saved: it would be lost', async () => {
+  const { apiClient } = openForm(StaffLevel);
+  apiClient.on(SAVE, createDelayedAnswer().answer);
+  await writeTitle('Low Tides');
+  const title = screen.getByPlaceholderText('Enter a title');
+  act(() => title.focus());
+  await press('Save');
+  expect([document.activeElement === title, takesTouches(title)]).toEqual([false, false]);
 });
 
 test('an editor hears that only staff may', async () => {

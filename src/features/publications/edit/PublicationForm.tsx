@@ -9,6 +9,7 @@ import { getFieldChanges } from '@/ui/controls/fieldRules';
 import { Form } from '@/ui/controls/Form';
 import { Input } from '@/ui/controls/Input';
 import { SubmitButton } from '@/ui/controls/SubmitButton';
+import { useRest } from '@/ui/controls/useRest';
 import { NiceError } from '@/ui/loading/NiceError';
 import { AutoScroll } from '@/ui/scrolling/AutoScroll';
 
@@ -33,6 +34,7 @@ interface PublicationFormProps<Values extends TitledValues> {
 export function PublicationForm<Values extends TitledValues>(props: PublicationFormProps<Values>) {
   const { defaultValues, unsentAs, submitLabel, onChange, onSave, children } = props;
   const [{ loading, error }, send] = useSubmitRequest();
+  const rest = useRest(loading);
 
   const submit = async (_written: Values, written: Partial<Values>) => {
     const changes = getFieldChanges(publicationFields, defaultValues, written);
@@ -47,7 +49,7 @@ export function PublicationForm<Values extends TitledValues>(props: PublicationF
   };
 
   return (
-    <View style={loading && styles.busy}>
+    <View style={rest}>
       {error ? (
         <AutoScroll top={100}>
           <NiceError error={error} />
@@ -68,4 +70,4 @@ export function PublicationForm<Values extends TitledValues>(props: PublicationF
   );
 }
 
-const styles = StyleSheet.create({ busy: { pointerEvents: 'none' }, button: { paddingTop: 20 } });
+const styles = StyleSheet.create({ button: { paddingTop: 20 } });

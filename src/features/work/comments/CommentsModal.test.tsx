@@ -328,6 +328,20 @@ test.each(['Reply', 'Mention someone'])(
   },
 );
 
+test('an answer that had arrived after all, as is known once its writer has left, is done with', async () => {
+  const { apiClient } = await openComments({ comments: [createComment(1, { profile: ana })] });
+  apiClient.on(POST, offline).on(GET, offline);
+  await press('Reply');
+  await write('My words');
+  await press('Post');
+  cleanup();
+  apiClient.on(GET, { comment: [{ ...posted, replyToId: 1 }] });
+  await wait(2000);
+
+  await openComments();
+  expect(getInput()).toMatchObject({ value: '', placeholder: 'Add comment...' });
+});
+
 test('a refused answer still answers the same comment after the keyboard was closed', async () => {
   const posting = createDelayedAnswer();
   const { apiClient } = await openComments({ comments: [createComment(1, { profile: ana })] });
