@@ -4,6 +4,12 @@ import { cleanup, configure } from '@testing-library/react';
 vi.resetModules();
 vi.useRealTimers();
 
+// What an earlier file put in a module's place would stay there for a file that only spies on the module.
+declare const __vitest_worker__: { evaluatedModules: { idToModuleMap: Map<string, { meta?: object }> } };
+for (const module of __vitest_worker__.evaluatedModules.idToModuleMap.values()) {
+  if (module.meta && 'mockedModule' in module.meta) module.meta = undefined;
+}
+
 // No pictures are drawn here: what comes after one comes at once.
 vi.mock('@/core/afterPicture', () => ({
   afterPicture(step: () => void) {
