@@ -118,8 +118,8 @@ test('a link may lead to some of the talents only', async () => {
   expect(query).not.toHaveProperty('excludeSpecialtyNames');
 });
 
-test('who names the agency while its list is being read shows up on it', async () => {
-  const LIST = 'GET /v2/agency/moss/profiles';
+test('who names the agency while its list is being read shows up on it, and is counted', async () => {
+  const [LIST, COUNTS] = ['GET /v2/agency/moss/profiles', 'GET /v2/agency/moss/review-status-counts'];
   const api = show(owner, 'unverified', { reviewStatus: 'unverified' });
   await screen.findByText('Ines');
   const comeBack = () =>
@@ -127,11 +127,17 @@ test('who names the agency while its list is being read shows up on it', async (
       setAppVisible(false);
       setAppVisible(true);
     });
-  const early = createDelayedAnswer();
-  api.on(LIST, early.answer);
+  const [early, earlyCounts] = [createDelayedAnswer(), createDelayedAnswer()];
+  api.on(LIST, early.answer).on(COUNTS, earlyCounts.answer);
   await comeBack();
-  api.on(LIST, { agencyCreativeProfile: [createEntry(10, 'Una', 'unverified')] });
+  api
+    .on(LIST, { agencyCreativeProfile: [createEntry(10, 'Una', 'unverified')] })
+    .on(COUNTS, { statusCounts: [{ unverified: 1 }] });
   await comeBack();
-  await act(async () => early.resolve({ agencyCreativeProfile: [] }));
+  await act(async () => {
+    early.resolve({ agencyCreativeProfile: [] });
+    earlyCounts.resolve({ statusCounts: [{ unverified: 0 }] });
+  });
   expect(await screen.findByText('Una')).toBeTruthy();
+  expect(screen.getByText(/claim to be represented/)).toBeTruthy();
 });

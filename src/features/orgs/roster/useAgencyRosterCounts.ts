@@ -15,10 +15,9 @@ export function useAgencyRosterCounts({ agencySlug, revalidate }: RosterCountsOp
   readonly counts: StatusCounts | null;
   /** Nobody knows the counts: the zeros are for want of an answer. */
   readonly areUnknown: boolean;
-  /** Does nothing while the counts load. */
   readonly refresh: () => Promise<void>;
 } {
-  const { data, loading, error, refresh } = useStoredFetcher({
+  const { data, error, refresh } = useStoredFetcher({
     subject: agencySlug,
     revalidate,
     about: agencySlug && getRosterThing(agencySlug),
@@ -40,6 +39,6 @@ export function useAgencyRosterCounts({ agencySlug, revalidate }: RosterCountsOp
   return {
     counts: data ?? (error && EMPTY_COUNTS),
     areUnknown: data === null,
-    refresh: () => (loading ? Promise.resolve() : refresh()),
+    refresh,
   };
 }

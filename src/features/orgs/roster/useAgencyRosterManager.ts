@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useApiClient } from '@/core/AppContext';
@@ -164,14 +164,18 @@ interface CountChange {
 
 /** The service's counts with the member's own actions since then. */
 function useShownCounts(agencySlug: string | null, loadKey: string) {
-  const { counts, areUnknown, refresh } = useAgencyRosterCounts({ agencySlug, revalidate: false });
+  const { counts, areUnknown, refresh } = useAgencyRosterCounts({ agencySlug, revalidate: true });
   const [changes, setChanges] = useState<{ base: StatusCounts | null; list: readonly CountChange[] }>({
     base: null,
     list: [],
   });
   const latestCountsRef = useLatestRef(counts); // an action may take longer than they do
-  const start = useEffectEvent(() => void refresh());
-  useEffect(() => start(), [loadKey]);
+  const lastKeyRef = useRef(loadKey);
+  const follow = useEffectEvent(() => void refresh());
+  useEffect(() => {
+    if (lastKeyRef.current !== loadKey) follow();
+    lastKeyRef.current = loadKey;
+  }, [loadKey]);
 
   const since = changes.base === counts ? changes.list : [];
   const add = (change: CountChange) => {
