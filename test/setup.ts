@@ -57,6 +57,7 @@ if (globalThis.document) {
 
   afterEach(() => {
     cleanup();
+    localStorage.clear(); // a slow test may have left its place to the next start
     window.history.replaceState(null, '', '/'); // navigation keeps its place in the address
   });
 } else {
