@@ -97,6 +97,32 @@ test('the photos that a magazine posted go, and come back, with it', async () =>
   expect([before, during, await look()]).toEqual(['success', 'notFound', 'success']);
 });
 
+test('an owner’s photos of her magazine go with her when both are deleted, and come back', async () => {
+  const [owner, staff, other] = [
+    await openAs(OWNER),
+    await openAs('ilvatarrantine'),
+    await openAs('mirelapetrosian'),
+  ];
+  const [person, magazine] = [OWNER, 'verande'].map((slug) => service.db.get(members).bySlug(slug)!);
+  const photo = service.db
+    .get(works)
+    .all.find(({ uploaderProfileId, isPrivate }) => uploaderProfileId === person!.id && !isPrivate)!;
+  const credit = { creditedProfileId: magazine!.id, specialtyNames: ['Publication'] };
+  await owner.post(`/v2/works/${photo.slug}/credits`, credit);
+  const seen: string[] = [];
+  const look = async () => seen.push((await other.get(`/v2/works/${photo.slug}`)).status);
+
+  const ids: number[] = [];
+  for (const path of ['/v2/organizations/verande', `/v2/profiles/${OWNER}`]) {
+    const { payload } = await owner.post(`${path}/request-delete`, wizard);
+    ids.push((payload[0]!.records[0] as { id: number }).id);
+    await look();
+  }
+  for (const id of ids) await staff.post(`/v2/admin/support-requests/${id}/cancel-delete-request`);
+  await look();
+  expect(seen).toEqual(['success', 'notFound', 'success']);
+});
+
 test.each([
   { slug: 'mirelapetrosian', expectedRequestStatus: 'review_required', canBeDeleted: false },
   { slug: 'wrenashdownley', expectedRequestStatus: 'queued_for_processing', canBeDeleted: true },
