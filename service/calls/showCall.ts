@@ -1,3 +1,4 @@
+import { ApprovedLevel, UnclaimedLevel } from '@/core/vocabulary/enums';
 import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 
 import type { Db } from '../db';
@@ -10,9 +11,13 @@ import { calls, type StoredCall } from './calls';
 /** Calls that members saved, as "member/call". */
 export const savedCalls = (_db: Db) => new Set<string>();
 
-/** Neither has its owner closed it, nor our team banned or locked it. */
-const isInBusiness = (magazine: Member | null) =>
-  !!magazine && !hasLeft(magazine) && (magazine.profile.publisherAccountStatus ?? 'open') === 'open';
+/** Our team has let it in, unless it is only known here, and neither banned nor locked it; nor has its owner closed it. */
+function isInBusiness(magazine: Member | null): boolean {
+  if (!magazine || hasLeft(magazine)) return false;
+  const { securityLevel, publisherAccountStatus = 'open' } = magazine.profile;
+  const isLetIn = securityLevel === UnclaimedLevel || securityLevel >= ApprovedLevel;
+  return isLetIn && publisherAccountStatus === 'open';
+}
 
 /** Some are only listed here. */
 export const takesSubmissions = (magazine: Member | null) =>
