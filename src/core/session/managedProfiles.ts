@@ -34,13 +34,13 @@ export function getSelectableProfiles(session: Session): Profile[] {
   return [session.profile, ...managed.filter(({ securityLevel }) => securityLevel > UnclaimedLevel)];
 }
 
-/** Suggestions without the viewer and the businesses that they represent: nobody is to follow or write to themselves. */
-export function leaveOutOwn<TEntry extends { readonly profile: Profile }>(
+/** Suggestions without whom the viewer can't follow or write to: themselves, what they represent, and across a block. */
+export function leaveOutOwnAndBlocked<TEntry extends { readonly profile: Profile }>(
   session: Session,
   entries: readonly TEntry[],
 ): TEntry[] {
   const own = getSelectableProfiles(session).map(({ id }) => id);
-  return entries.filter(({ profile }) => !own.includes(profile.id));
+  return entries.filter(({ profile }) => !own.includes(profile.id) && !profile.blockStatus);
 }
 
 /** Whether the viewer acts for a profile: for their own, for those that they represent, and our team for all. */

@@ -1,7 +1,7 @@
 import type { ReactNode, RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { leaveOutOwn } from '@/core/session/managedProfiles';
+import { leaveOutOwnAndBlocked } from '@/core/session/managedProfiles';
 import { useSession } from '@/core/session/SessionProvider';
 import type { ProfileWithWork } from '@/domain/profile/profileCollections';
 import {
@@ -37,7 +37,7 @@ export function MemberSection(props: MemberSectionProps) {
   const { isVisible, viewRef } = observed;
   const { isMobile } = useTheme();
   const session = useSession();
-  const data = req.data && !includesOwn ? leaveOutOwn(session, req.data) : req.data;
+  const data = req.data && !includesOwn ? leaveOutOwnAndBlocked(session, req.data) : req.data;
   // What follows must not move when the members arrive.
   const minHeight = useFollowStripHeight(props.workHeight);
   return (

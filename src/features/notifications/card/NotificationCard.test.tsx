@@ -42,6 +42,20 @@ test.each([
   expect(button?.textContent ?? 'nothing').toContain(offers);
 });
 
+test.each([
+  { blockStatus: null, shows: true },
+  { blockStatus: 'blockedByViewer' as const, shows: false },
+])('words are quoted, and a love can be returned, with the block $blockStatus: $shows', (block) => {
+  const about = { fromProfile: { ...bo, ...block }, work: createWork(), dateCreated: 1000 };
+  for (const notification of [
+    { ...about, id: 1, notificationType: 'comment', note: 'Too bright' },
+    { ...about, id: 2, notificationType: 'love' },
+  ] as const)
+    renderCard({ data: { type: 'notification', notification } });
+  expect(screen.queryByText(/Too bright/) !== null).toBe(block.shows);
+  expect(screen.queryByRole('button', { name: 'Love back: Bo Lind' }) !== null).toBe(block.shows);
+});
+
 test.each<Partial<NotificationNews>>([
   { notificationType: 'constructor' },
   { notificationType: 'job_post_activity', notificationSubType: 'constructor' },

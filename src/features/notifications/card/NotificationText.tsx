@@ -78,7 +78,8 @@ function getBody({ notification: { note, fromProfile }, body }: CardSubject): st
 }
 
 function getDetails({ notification, toProfile }: CardSubject): string {
-  const { dateCreated, note } = notification;
+  const { dateCreated, fromProfile } = notification;
+  const note = fromProfile.blockStatus ? null : notification.note; // as below the photo itself
   const time = dateCreated ? timeAgo({ date: dateCreated, suffix: '' }).replaceAll(' ', NBSP) : '';
   const text = note
     ? replaceTextPlaceholders(toProfile, getPlainTextComment(note).replace(/[\r\n]+/g, ' '))

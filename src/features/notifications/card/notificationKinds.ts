@@ -105,7 +105,9 @@ const KINDS: Readonly<Record<NotificationType, NotificationKind>> = {
     verb: tell('lovedYourPhoto', 'lovedOtherPhoto'),
     target: toPhoto,
     press: 'loves',
-    action: () => lead('loveBack', 'loves'),
+    // The photos of who is across a block stay hidden.
+    action: ({ senders }) =>
+      senders.every(({ blockStatus }) => blockStatus) ? null : lead('loveBack', 'loves'),
   },
   comment: {
     badge: { color: 'notificationCommentIcon', icon: CommentFilledIcon },

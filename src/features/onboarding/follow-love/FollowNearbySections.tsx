@@ -2,7 +2,7 @@ import { type ComponentProps, useEffect, useEffectEvent } from 'react';
 
 import type { ApiClient } from '@/core/api/ApiClient';
 import { useFetcher } from '@/core/requests/useFetcher';
-import { leaveOutOwn } from '@/core/session/managedProfiles';
+import { leaveOutOwnAndBlocked } from '@/core/session/managedProfiles';
 import { useSession } from '@/core/session/SessionProvider';
 import { getCitySearchParams, parseCityInfo } from '@/domain/places/cities';
 import type { ProfileDetail } from '@/domain/profile/profile';
@@ -91,7 +91,7 @@ export function FollowNearbySection(props: NearbySectionProps) {
   const session = useSession();
   const { req, refresh } = useFetcher(fetchNeighbours, { viewerCity, excludeSensitiveContent });
   useRefocused(() => void refresh());
-  const data = req.data && leaveOutOwn(session, req.data); // who lives there finds themselves, too
+  const data = req.data && leaveOutOwnAndBlocked(session, req.data); // who lives there finds themselves, too
   useShownPeople(data?.map(({ profile }) => profile));
   return <FollowStrip {...props} id="follow-nearby" req={{ ...req, data, refresh }} showCity />;
 }

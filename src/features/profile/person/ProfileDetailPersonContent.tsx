@@ -84,44 +84,46 @@ export function ProfileDetailPersonContent(props: ProfileDetailPersonContentProp
         }
         showingSwitcher={showingSwitcher}
         workContent={
-          <WidthView>
-            {(width) => (
-              <ProfilePostedJobPosts
-                paddingBottom={30}
-                paddingLeft={worksPadding}
-                paddingRight={15}
-                paddingTop={0}
-                profile={profile}
-              >
-                {profileDetail && digitals && shouldShowProfileModelCard(profile, digitals) ? (
-                  <View style={showSidebar && styles.besideSidebar}>
-                    <ProfileDetailModelCard
-                      detail={profileDetail}
-                      digitals={digitals}
-                      isOwner={isOwner}
-                      onEditDigitals={props.onEditDigitals}
-                      onRefresh={onRefresh}
-                      onShowAbout={() => setIsAboutOpen(true)}
-                      paddingHorizontal={worksPadding}
-                      profile={profile}
-                      viewerSession={viewerSession}
-                    />
-                    {shouldShowProfileWork(profile, profileDetail) ? (
-                      <Heading size={16} style={[styles.portfolio, { paddingLeft: worksPadding }]}>
-                        {t('portfolio')}
-                      </Heading>
-                    ) : null}
-                  </View>
-                ) : null}
-                <ProfileDetailPersonWorkContent
-                  {...props}
-                  containerHeight={height}
-                  containerWidth={width}
-                  followed={followed}
-                />
-              </ProfilePostedJobPosts>
-            )}
-          </WidthView>
+          profile.blockStatus ? null : (
+            <WidthView>
+              {(width) => (
+                <ProfilePostedJobPosts
+                  paddingBottom={30}
+                  paddingLeft={worksPadding}
+                  paddingRight={15}
+                  paddingTop={0}
+                  profile={profile}
+                >
+                  {profileDetail && digitals && shouldShowProfileModelCard(profile, digitals) ? (
+                    <View style={showSidebar && styles.besideSidebar}>
+                      <ProfileDetailModelCard
+                        detail={profileDetail}
+                        digitals={digitals}
+                        isOwner={isOwner}
+                        onEditDigitals={props.onEditDigitals}
+                        onRefresh={onRefresh}
+                        onShowAbout={() => setIsAboutOpen(true)}
+                        paddingHorizontal={worksPadding}
+                        profile={profile}
+                        viewerSession={viewerSession}
+                      />
+                      {shouldShowProfileWork(profile, profileDetail) ? (
+                        <Heading size={16} style={[styles.portfolio, { paddingLeft: worksPadding }]}>
+                          {t('portfolio')}
+                        </Heading>
+                      ) : null}
+                    </View>
+                  ) : null}
+                  <ProfileDetailPersonWorkContent
+                    {...props}
+                    containerHeight={height}
+                    containerWidth={width}
+                    followed={followed}
+                  />
+                </ProfilePostedJobPosts>
+              )}
+            </WidthView>
+          )
         }
       />
       {isAboutOpen && profileDetail ? (

@@ -11,6 +11,7 @@ import type { Profile } from '@/domain/profile/profile';
 import { NotificationProvider } from '@/member/news/NotificationProvider';
 
 import { setAppVisible } from '../../../../test/appVisibility';
+import { createJobPost } from '../../../../test/jobPosts';
 import { ana, createSession } from '../../../../test/members';
 import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
@@ -196,6 +197,26 @@ test.each<{ name: string; detail: Profile['detail']; text: string }>([
     .on('GET /v2/app-session', { session: [session] });
   setUp({ name: 'my-profile-screen', params: {}, api, session, stored: profile });
   await screen.findByText(text);
+});
+
+test.each([
+  { blockStatus: null, shows: true },
+  { blockStatus: 'blockedByViewer' as const, shows: false },
+  { blockStatus: 'blockedByOther' as const, shows: false },
+])('the digitals and jobs of a person show with the block $blockStatus: $shows', async (block) => {
+  const digitals = [{ id: 1, shotType: 'headshot' as const, dateCreated: 1 }];
+  const stored: Profile = { ...ben, blockStatus: block.blockStatus, detail: { digitals } };
+  const api = new PretendApi()
+    .on('GET /v2/profiles/ben', { profile: [stored] })
+    .on('GET /v2/profiles/ben/posted-job-posts', { jobPost: [createJobPost()] });
+  setUp({ api, stored });
+  await screen.findByText('Ben Okoye');
+  if (block.shows) await screen.findByText('Job Posts');
+  else await act(() => Promise.resolve());
+  expect(['Job Posts', 'Model Card'].map((text) => screen.queryByText(text) !== null)).toEqual([
+    block.shows,
+    block.shows,
+  ]);
 });
 
 const vela: Profile = { ...ben, slug: 'vela', profileType: 'organization' };

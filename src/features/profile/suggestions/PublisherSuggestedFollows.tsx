@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { leaveOutOwn } from '@/core/session/managedProfiles';
+import { leaveOutOwnAndBlocked } from '@/core/session/managedProfiles';
 import { useSession } from '@/core/session/SessionProvider';
 import { t } from '@/core/texts/translations';
 import type { Profile } from '@/domain/profile/profile';
@@ -28,7 +28,7 @@ export function PublisherSuggestedFollows(props: PublisherSuggestedFollowsProps)
   const session = useSession();
   const others =
     req.data &&
-    leaveOutOwn(session, req.data.pubsWithWorks).filter((entry) => entry.profile.id !== profile.id);
+    leaveOutOwnAndBlocked(session, req.data.pubsWithWorks).filter((entry) => entry.profile.id !== profile.id);
   if (others?.length === 0) return <ProfileSuggestedFollows profile={profile} />;
 
   return (

@@ -21,6 +21,7 @@ test('the team comes first, one for each work; who needs no suggestion is passed
   const hotWorks = [
     work(1, member(VIEWER), member(SHOWN), member(3, { followed: true }), member(4), member(5)),
     work(2, member(6, { securityLevel: 0 }), member(7, { collabed: true })),
+    work(5, member(11, { blockStatus: 'blockedByViewer' })),
     work(3, member(4), member(8)), // 4 is taken, and only the first of a work counts
     work(1, member(9)), // the same work again
     work(4, member(10)),

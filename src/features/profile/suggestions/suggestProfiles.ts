@@ -23,7 +23,8 @@ export function suggestProfiles(sources: SuggestionSources): ProfileWithWork[] {
     !sources.excludedIds.includes(profile.id) &&
     profile.securityLevel > UnclaimedLevel &&
     !profile.followed &&
-    !profile.collabed;
+    !profile.collabed &&
+    !profile.blockStatus;
   const take = (profile: Profile) => !takenIds.has(profile.id) && takenIds.add(profile.id);
 
   const takeFromWorks = (works: readonly Work[]) =>
