@@ -129,6 +129,11 @@ export function removeRepTitlePrefix(title: string, accountType?: AccountType): 
   return title.startsWith(prefix) ? title.slice(prefix.length) : title;
 }
 
+/** What somebody with this title does. The trade of a business, such as "Event Planner", is none that a person can have. */
+export function getRepSpecialty(title: string, accountType?: AccountType): string {
+  return isOrgSpecialty(title) ? `${getRepTitlePrefix(accountType)}Owner` : title;
+}
+
 /**
  * The one that the text names first, then names that start with it, then those with a later word that does, then the others
  * that contain it.
