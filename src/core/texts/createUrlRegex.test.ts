@@ -24,6 +24,8 @@ test.each([
   ['https://vela.jp/佐々木。', ['https://vela.jp/佐々木']],
   ['詳しくはvela.comをご覧ください 메일은 ana@vela.com으로', ['vela.com', 'ana@vela.com']],
   ['我的网站是www.vela.com/a欢迎 เว็บไซต์vela.comครับ', ['www.vela.com/a', 'vela.com']],
+  ['האתר ב-vela.com/a או ל-ana@vela.com وvela.com', ['vela.com/a', 'ana@vela.com', 'vela.com']],
+  ['https://vela.com/wiki/תל_אביב', ['https://vela.com/wiki/תל_אביב']],
 ])('finds the addresses in %s', (text, addresses) => {
   expect(find(text)).toEqual(addresses);
 });

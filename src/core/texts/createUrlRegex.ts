@@ -1,7 +1,7 @@
 /** Quotes, dashes, arrows and emojis lie outside these ranges: none is part of an address. */
-const LETTER = String.raw`a-z\u00c0-\u0dff\u1e00-\u1fff`;
-/** Thai, Chinese, Japanese, Korean: their words stand right beside an address, which is hardly ever written in them. */
-const CLOSE_LETTER = String.raw`\u0e00-\u1dff\u3005\u3040-\ud7ff`;
+const LETTER = String.raw`a-z\u00c0-\u058f\u1e00-\u1fff`;
+/** From Hebrew to Korean: their words stand right beside an address, which is hardly ever written in them. */
+const CLOSE_LETTER = String.raw`\u0590-\u1dff\u3005\u3040-\ud7ff`;
 const LABEL = String.raw`[${LETTER}\d]+(?:-+[${LETTER}\d]+)*`;
 const HOST = String.raw`(?:localhost|${LABEL}(?:\.${LABEL})*\.[${LETTER}]{2,15}\.?)`;
 /** Such letters are in a path where they begin a word of it: "vela.jp/佐々木". */
