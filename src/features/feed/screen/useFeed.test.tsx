@@ -1,6 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 
-import { PretendApi } from '../../../../test/PretendApi';
+import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
 import { createWork } from '../../../../test/works';
 import { useFeed } from './useFeed';
@@ -23,6 +23,13 @@ test('who follows only genres of which nothing may show gets the photos of all, 
   renderInApp(<Feed />, { apiClient, route: { name: 'feed-screen' }, router: {} });
   const feed = await screen.findByText('w1, follow more genres');
   expect([FOR_YOU, OF_ALL].map((name) => apiClient.asked(name).length)).toEqual([1, 1]);
+
+  const lost = createDelayedAnswer();
+  apiClient.on(FOR_YOU, lost.answer).on(OF_ALL, { work: [createWork({ id: 3 })] });
+  fireEvent.click(feed);
+  await screen.findByText('w3, follow more genres');
+  await act(async () => lost.reject(new Error('No network')));
+  screen.getByText('w3, follow more genres');
 
   apiClient.on(FOR_YOU, { work: [createWork({ id: 2 })] });
   fireEvent.click(feed);

@@ -6,6 +6,7 @@ import { FOR_YOU_PSEUDO_CATEGORY_SLUG } from '@/core/vocabulary/genres';
 import { useTopApprovedGenresFetcher } from '@/features/photos/genres/useTopApprovedGenresFetcher';
 import { useWorkCollectionFetcher } from '@/features/photos/useWorkCollectionFetcher';
 import {
+  type FeedType,
   getFeedWorkCollectionId,
   parseFeedTypeAndCategorySlugsFromParams,
 } from '@/navigation/paths/feedTypes';
@@ -30,21 +31,26 @@ export function useFeed() {
     refreshedAt,
   });
 
-  /** The last "for you" without a photo: the member's genres may hold nothing that shows here. */
-  const [emptyForYou, setEmptyForYou] = useState<string | null>(null);
-  const forYou = JSON.stringify([feedType, genres.followed, feedParams]);
-  const lacksGenres = isForYou && (genres.followed?.length === 0 || emptyForYou === forYou);
-  // Without a genre that has photos, "for you" is the feed of everybody.
-  const collectionId = getFeedWorkCollectionId(feedType, lacksGenres ? null : categorySlug);
-  const collection = useWorkCollectionFetcher({
-    collectionId,
+  const options = {
     extraParams: { ...feedParams },
     revalidate,
     excludeSensitiveContent: feedParams.excludeSensitiveContent,
-  });
+  };
+  const followsNoGenre = isForYou && genres.followed?.length === 0;
+  const ownId = getFeedWorkCollectionId(feedType, categorySlug);
+  const own = useWorkCollectionFetcher({ ...options, collectionId: ownId, enabled: !followsNoGenre });
 
-  const isEmpty = collection.loaded && collection.works?.length === 0;
-  if (isForYou && !lacksGenres && genres.followed && isEmpty) setEmptyForYou(forYou);
+  /** Where "for you" came without a photo last: the member's genres may hold nothing that shows here. */
+  const [emptyFeedType, setEmptyFeedType] = useState<FeedType | null>(null);
+  const latestEmpty = own.works?.length === 0 ? feedType : null;
+  if (isForYou && genres.followed && own.loaded && latestEmpty !== emptyFeedType)
+    setEmptyFeedType(latestEmpty);
+
+  // Without a genre that has photos, "for you" is the feed of everybody; also while it is asked for again.
+  const lacksGenres = followsNoGenre || (isForYou && emptyFeedType === feedType);
+  const allId = getFeedWorkCollectionId(feedType, null);
+  const ofAll = useWorkCollectionFetcher({ ...options, collectionId: allId, enabled: lacksGenres });
+  const [collectionId, collection] = lacksGenres ? [allId, ofAll] : [ownId, own];
 
   const refreshGenres = useLateHandler(genres.refresh);
   const refresh = (stamp?: unknown) => {
