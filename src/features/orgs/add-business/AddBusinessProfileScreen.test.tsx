@@ -209,6 +209,16 @@ test.each<{ what: string; params: RouteParams; addedSlug?: string; moves: object
   if (sees) expect(screen.getByText(sees)).toBeTruthy();
 });
 
+test('a business that can’t be read on a broken line is not taken for the one that a link asks for', async () => {
+  const ACCOUNT = 'GET /v2/profiles/haldenrow/account';
+  const apiClient = new PretendApi().on(ACCOUNT, new ApiError(undefined, undefined, { url: '' }));
+  const moves = await openWizard(apiClient, { orgType: 'agency' }, { addedSlug: 'haldenrow' });
+  const retry = await screen.findByText('Retry');
+  apiClient.on(ACCOUNT, { session: [{ profile: halden, detail: {}, account: {} }] });
+  fireEvent.click(retry);
+  await waitFor(() => expect(moves).toMatchObject([{ step: 'businessSpecialty', slug: null }]));
+});
+
 test.each<{ step: string; signup?: boolean; request: string; answers?: string[]; name?: string }>([
   { step: 'businessSpecialty', request: 'haldenrow/update-default-specialty', answers: ['Clothing Brand'] },
   { step: 'goals', request: 'haldenrow/goals', answers: ['Get published', 'Continue'] },

@@ -50,7 +50,7 @@ export interface AddBusinessStepProps extends AddBusinessStepViewProps {
 
 /** Links may say what kind of business it is: the first question is answered then. True until it is kept. */
 function usePresetType(
-  { draft, slug, refresh, askedType: type }: NewBusiness,
+  { draft, slug, account, refresh, askedType: type }: NewBusiness,
   keep: ReturnType<typeof useAddBusinessAnswers>['keepAccountType'],
 ): boolean {
   const router = useRouter();
@@ -77,9 +77,10 @@ function usePresetType(
   useEffect(() => {
     if (isReady) check();
   }, [isReady]);
+  const isKnown = slug === null || account !== null; // it may be another kind of business, whose name is to stay
   useEffect(() => {
-    if (isReady && isChecked) void begin();
-  }, [isReady, isChecked]);
+    if (isReady && isChecked && isKnown) void begin();
+  }, [isReady, isChecked, isKnown]);
   return type !== null;
 }
 
