@@ -124,11 +124,13 @@ const showNotification =
     ];
   };
 
-function showCounts({ db }: Call, member: Member) {
+function showCounts(call: Call, member: Member) {
+  const { db } = call;
   const { notifications: unseen } = db.get(unseenCounts).of(member);
+  const latest = db.get(notifications).of(member).slice(0, unseen);
   return {
     slug: member.profile.slug,
-    unseenNotificationCount: unseen,
+    unseenNotificationCount: latest.flatMap(showNotification(call)).length,
     unseenConversationCount: db.get(conversations).countUnseen(member),
     unseenSubmissionCount: countUnseenSubmissions(db, member.id),
     dateCheckedActivity: member.account.dateCheckedActivity,

@@ -12,11 +12,15 @@ export function tellTeam(db: Db, work: StoredWork, from: Member) {
   for (const { profileId } of fresh) tellOfCredit(db, work, db.get(members).byId(profileId), from);
 }
 
-/** Its owner posts it, or a magazine prints it. */
+/** Its owner posts it, or a magazine prints it. Newcomers who knew it while it was private may have no other to show. */
 export function showToAll(db: Db, work: StoredWork, from: Member) {
   work.isPrivate = false;
   work.dateMadePublic ??= Date.now();
   tellTeam(db, work, from);
+  for (const { profileId } of work.credits.filter(isStanding)) {
+    const credited = db.get(members).byId(profileId);
+    if (credited) handInNewcomer(db, credited);
+  }
 }
 
 /** It may be the first photo of a newcomer. */
