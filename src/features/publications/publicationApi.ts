@@ -1,8 +1,10 @@
 import type { ApiClient } from '@/core/api/ApiClient';
 import { apiPath } from '@/core/api/apiPath';
 import { type ApiResponse, extractRequiredRecord } from '@/core/api/apiRecords';
-import { change } from '@/core/requests/changes';
+import { change, noteChange } from '@/core/requests/changes';
 import { changeStored } from '@/core/requests/changeStored';
+import { giveNullForGone } from '@/core/requests/findLastTitled';
+import { removeOnce } from '@/core/requests/refusals';
 import type { SubmissionCategory } from '@/domain/calls/submissionCategory';
 import { createFileForm } from '@/platform/fileForm';
 import type { PickedFile } from '@/ui/media/pickedFile';
@@ -135,6 +137,21 @@ export async function publishPublication(
 export async function deletePublication(apiClient: ApiClient, { publicationId }: PublicationId) {
   const path = apiPath`/v2/publications/${publicationId}`;
   await changeById(publicationId, () => apiClient.delete(path));
+}
+
+/** Gives whether the draft is gone: one that a colleague has brought out meanwhile stays. */
+export async function discardDraft(
+  apiClient: ApiClient,
+  { id: publicationId, owner, slug }: Publication,
+): Promise<boolean> {
+  const find = () => fetchPublication(apiClient, { orgSlug: owner.slug, pubSlug: slug });
+  const latest = await find().catch(giveNullForGone);
+  if (latest?.status === 'published') {
+    noteChange(`${PUBLICATIONS}/${publicationId}`);
+    return false;
+  }
+  await removeOnce(() => deletePublication(apiClient, { publicationId }), find);
+  return true;
 }
 
 export async function uploadCover(

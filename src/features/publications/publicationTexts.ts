@@ -11,6 +11,7 @@ export const publicationTexts = {
   // Bringing it out
   preview: 'Preview',
   issueDeleted: 'The issue is deleted',
+  issueIsOut: 'A colleague has published this issue in the meantime.',
   errorDeletingIssue: 'The issue could not be deleted.',
   readyToPublishQ: 'Ready to publish?',
   publishAndNotify: 'Publish & Notify',

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
-import { removeOnce } from '@/core/requests/refusals';
 import { t } from '@/core/texts/translations';
 import { reportError } from '@/core/tracking/reportError';
 import { useNavDimensions } from '@/navigation/navDimensions';
@@ -18,7 +17,7 @@ import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
 import type { Publication } from '../publication';
-import { deletePublication, fetchPublication } from '../publicationApi';
+import { discardDraft } from '../publicationApi';
 
 const PREVIEW_BAR_HEIGHT = 50;
 
@@ -33,14 +32,12 @@ export function PublicationPreviewBar({ publication, onStartPublish }: Publicati
   const router = useRouter();
   const { insets, topNavHeight, subnavHeight } = useNavDimensions();
   const { colors, isDesktop } = useTheme();
-  const { id: publicationId, slug, owner } = publication;
+  const { slug, owner } = publication;
 
   const discard = async () => {
+    let isGone: boolean;
     try {
-      await removeOnce(
-        () => deletePublication(apiClient, { publicationId }),
-        () => fetchPublication(apiClient, { orgSlug: owner.slug, pubSlug: slug }),
-      );
+      isGone = await discardDraft(apiClient, publication);
     } catch (error) {
       reportError(error);
       void showSupportAlert({
@@ -50,8 +47,8 @@ export function PublicationPreviewBar({ publication, onStartPublish }: Publicati
       });
       return;
     }
-    showActionFeedback({ type: 'info', message: t('issueDeleted') });
-    router.replace(getPublisherDashboardRoute({ slug: owner.slug }));
+    showActionFeedback({ type: 'info', message: t(isGone ? 'issueDeleted' : 'issueIsOut') });
+    if (isGone) router.replace(getPublisherDashboardRoute({ slug: owner.slug }));
   };
   const ask = () =>
     void showConfirmDialog({
