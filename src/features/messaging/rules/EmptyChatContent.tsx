@@ -47,7 +47,8 @@ export function MessageLimitsContent({ info }: { readonly info: MessageInfo }) {
       </Text>
     );
   }
-  const profile = getDefaultOrgForRep(detail) ?? from;
+  // Who writes for a business that waits may have another one that is finished.
+  const profile = (from.profileType === 'organization' ? null : getDefaultOrgForRep(detail)) ?? from;
   const isPending = profile.securityLevel === PendingLevel;
   const isUnderReview = [SubmittedLevel, RejectedLevel].some((level) => level === profile.securityLevel);
   const title = t(
