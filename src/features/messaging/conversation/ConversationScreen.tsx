@@ -128,6 +128,7 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
+    paddingHorizontal: 20,
     paddingBottom: 100,
     backgroundColor: lightColors.panel0,
   },
