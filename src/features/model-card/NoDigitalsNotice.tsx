@@ -3,14 +3,13 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import type { Session } from '@/core/session/session';
 import { t } from '@/core/texts/translations';
-import { isConnectionsOnly } from '@/domain/profile/permissions';
 import type { Profile, ProfileDetail } from '@/domain/profile/profile';
 import { MODELING_DIGITALS_ARTICLE_ID } from '@/ui/help/helpArticles';
 import { HelpDocIcon } from '@/ui/help/HelpDocIcon';
 import { Text } from '@/ui/theme/Text';
 import { useTheme } from '@/ui/theme/themes';
 
-import { mayAskForDigitals } from './modelCardFacts';
+import { mayAskForDigitals, mayHideDigitals } from './modelCardFacts';
 import { SendModelCardRequestModal } from './SendModelCardRequestModal';
 
 interface NoDigitalsNoticeProps {
@@ -30,8 +29,7 @@ export function NoDigitalsNotice({
   const { colors } = useTheme();
   const [isAsking, setIsAsking] = useState(false);
   const mayAsk = mayAskForDigitals(viewerSession, profile, detail);
-  // Who shows them to connections only may well have some.
-  if (isConnectionsOnly(profile) && !mayAsk) return null;
+  if (mayHideDigitals(viewerSession, profile, detail)) return null;
   const notice = t(missingMeasurements ? 'noMeasurementsOrDigitals' : 'noDigitals');
 
   return (

@@ -2,7 +2,7 @@ import type { Session } from '@/core/session/session';
 import { timeAgo } from '@/core/texts/dates';
 import { t } from '@/core/texts/translations';
 import { getSummaryMeasurements } from '@/domain/measurements/renderMeasurements';
-import { isStaffAdmin } from '@/domain/profile/permissions';
+import { isConnectionsOnly, isStaffAdmin } from '@/domain/profile/permissions';
 import type { Profile, ProfileDetail, ProfileModelDigital } from '@/domain/profile/profile';
 
 /** "Updated 3d ago": when anything on the card last changed. */
@@ -38,4 +38,9 @@ export function mayAskForDigitals(viewerSession: Session, profile: Profile, deta
     detail.connected ||
     isStaffAdmin(viewerSession),
   );
+}
+
+/** Who shows their card to connections only may well have digitals. */
+export function mayHideDigitals(viewerSession: Session, profile: Profile, detail: ProfileDetail): boolean {
+  return isConnectionsOnly(profile) && !mayAskForDigitals(viewerSession, profile, detail);
 }
