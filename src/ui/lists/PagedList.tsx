@@ -44,7 +44,8 @@ export function PagedList<TItem>(props: PagedListProps<TItem>) {
   const List = use(SheetDragContext) ? ContentModalFlatList : FlatListWithContext;
   const failure = error && !loading ? <PageError error={error} onRetry={onRetry ?? list.fetchMore} /> : null;
 
-  const emptyList = typeof empty === 'string' ? <NoResults text={empty} /> : <>{empty}</>;
+  const emptyList =
+    typeof empty === 'string' ? <NoResults text={empty} /> : <EmptyContent>{empty}</EmptyContent>;
 
   const rows = error && hidesRowsOnError ? null : data;
   // What the caller put above the rows, such as a search box, stays while they load.
@@ -67,6 +68,11 @@ export function PagedList<TItem>(props: PagedListProps<TItem>) {
       renderItem={({ item }) => children(item)}
     />
   );
+}
+
+/** The list hands it properties that a fragment can't take. */
+function EmptyContent({ children }: { readonly children: ReactNode }) {
+  return children;
 }
 
 function PageError({ error, onRetry }: { readonly error: Error; readonly onRetry: () => unknown }) {

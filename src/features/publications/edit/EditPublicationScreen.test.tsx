@@ -3,12 +3,11 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { StaffLevel } from '@/core/vocabulary/enums';
 
 import { createSession } from '../../../../test/members';
-import { vela } from '../../../../test/orgs';
 import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
+import { tides } from '../../../../test/publications';
 import { press } from '../../../../test/renderForVisitor';
 import { renderInApp } from '../../../../test/renderInApp';
 import { takesTouches } from '../../../../test/takesTouches';
-import type { Publication } from '../publication';
 import { EditPublicationScreen } from './EditPublicationScreen';
 
 const config = vi.hoisted(() => ({ stage: 'staging' }));
@@ -17,28 +16,12 @@ vi.mock('@/core/settings/config', async (importOriginal) => {
   return { ...original, config: Object.setPrototypeOf(config, original.config) as object };
 });
 
-const issue: Publication = {
-  id: 4,
-  slug: 'tides',
-  owner: vela,
-  submissionCategoryId: 9,
-  title: 'Tides',
-  publicationType: 'print',
-  contentCategorySlug: 'fashion',
-  description: 'Salt',
-  releaseDate: new Date(2026, 2, 1, 15).getTime(),
-  publicationUrl: 'https://vela.example/buy',
-  viewUrl: null,
-  status: 'published',
-  cover: null,
-  stockList: null,
-};
 const SAVE = 'POST /v2/publications/vela/tides';
 
 function openForm(securityLevel: number) {
   const apiClient = new PretendApi()
-    .on('GET /v2/publications/vela/tides', { publication: [issue] })
-    .on(SAVE, { publication: [{ ...issue, slug: 'low-tides' }] });
+    .on('GET /v2/publications/vela/tides', { publication: [tides] })
+    .on(SAVE, { publication: [{ ...tides, slug: 'low-tides' }] });
   const navigate = vi.fn();
   renderInApp(<EditPublicationScreen />, {
     apiClient,
@@ -77,8 +60,8 @@ test('staff renames an issue; what another kind does not show stays', async () =
     {
       title: 'Low Tides',
       publicationType: 'instagram',
-      publicationUrl: issue.publicationUrl,
-      releaseDate: issue.releaseDate,
+      publicationUrl: tides.publicationUrl,
+      releaseDate: tides.releaseDate,
       description: null,
     },
   ]);

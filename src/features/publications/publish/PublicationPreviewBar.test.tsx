@@ -2,30 +2,15 @@ import { fireEvent, screen } from '@testing-library/react';
 
 import { ActionFeedbackItems } from '@/ui/dialogs/toasts';
 
-import { vela } from '../../../../test/orgs';
 import { PretendApi } from '../../../../test/PretendApi';
+import { tides } from '../../../../test/publications';
 import { press } from '../../../../test/renderForVisitor';
 import { renderInApp } from '../../../../test/renderInApp';
 import type { Publication } from '../publication';
 import { PublicationPreviewBar } from './PublicationPreviewBar';
 
 const DELETE = 'DELETE /v2/publications/4';
-const draft: Publication = {
-  id: 4,
-  slug: 'tides',
-  owner: vela,
-  submissionCategoryId: 9,
-  title: 'Tides',
-  publicationType: 'print',
-  contentCategorySlug: 'fashion',
-  description: null,
-  releaseDate: null,
-  publicationUrl: null,
-  viewUrl: null,
-  status: 'draft',
-  cover: null,
-  stockList: null,
-};
+const draft: Publication = { ...tides, status: 'draft' };
 
 test.each([
   { status: 'draft', says: 'The issue is deleted', deleted: 1 },
