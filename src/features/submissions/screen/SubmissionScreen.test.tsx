@@ -76,7 +76,7 @@ test('whoever acts for a brand writes in its name, also where the way here named
   const SEND = 'POST /v2/submissions/77/send-message';
   apiClient.on(SEND, {});
   fireEvent.change(await screen.findByRole('textbox'), { target: { value: 'The coats are back.' } });
-  fireEvent.click(screen.getByRole('button', { name: 'Send' }));
+  fireEvent.click(await screen.findByRole('button', { name: 'Send' }));
   await waitFor(() => expect(apiClient.received(SEND)).toMatchObject([{ senderSlug: brand.slug }]));
 });
 
