@@ -1,5 +1,7 @@
 // @vitest-environment node
 import { createService, type Service } from '../../../service/createService';
+import { members } from '../../../service/profile/members';
+import { getStandingWorks, submissions } from '../../../service/submissions/submissions';
 import { ServiceClient } from '../../../test/ServiceClient';
 import { fetchWorksForProfile } from './profileWorkApi';
 import {
@@ -30,6 +32,7 @@ import {
   removeFromPortfolioByCredit,
   removeWorkCredit,
   unRemoveFromPortfolioByCredit,
+  updateCombinedWorkCreditInfo,
   updateWorkCredit,
 } from './workCreditApi';
 import { getOrProcessWorkMetadata, getWorkMetadata, processWorkMetadata } from './workMetadataApi';
@@ -171,6 +174,34 @@ test('a suggested credit waits for the makers', async () => {
   await api.logIn(mirela);
   expect(await approveWorkCredit(api, { workSlug, creditId: credit.id })).toMatchObject({
     status: 'approved',
+  });
+});
+
+test('who asked for a missing credit on a private photo can say what they did there', async () => {
+  const { db } = service;
+  const draft = db.get(submissions).all.find(({ title }) => title === 'Greenhouse, Closed')!;
+  const photos = getStandingWorks(draft);
+  const photo = photos[0]!;
+  photo.isPrivate = true;
+  onTestFinished(() => void (photo.isPrivate = false));
+  const isMissing = (id: number) => photo.credits.every(({ profileId }) => profileId !== id);
+  const team = photos.flatMap(({ credits }) =>
+    credits.map(({ profileId }) => db.get(members).byId(profileId)!),
+  );
+  const member = team.find(({ id, profile }) => profile.securityLevel > 0 && isMissing(id))!;
+
+  await api.logIn(member.profile.slug);
+  const credit = await createSuggestedWorkCredit(api, {
+    workSlug: photo.slug,
+    creditedProfileId: member.id,
+    specialtyNames: ['Model'],
+    copyrightHolder: false,
+    coord: null,
+  });
+  const edited = { ...credit, specialtyNames: ['Creative Director'] };
+  expect(await updateCombinedWorkCreditInfo(api, photo.slug, credit, edited)).toMatchObject({
+    status: 'suggested',
+    specialtyNames: ['Creative Director'],
   });
 });
 
