@@ -86,7 +86,7 @@ export class Publications {
 /** The same story may stand in several issues. */
 const numberEditorial = (publicationId: number, editorial: StoredEditorial): StoredEditorial => ({
   ...editorial,
-  id: publicationId * 100_000 + editorial.submissionId,
+  id: publicationId * 1_000_000_000 + editorial.submissionId,
 });
 
 /** Magazines that accepted enough stories have printed an issue, and work on the next one. */
