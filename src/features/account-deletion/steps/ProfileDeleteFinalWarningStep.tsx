@@ -47,6 +47,7 @@ export function ProfileDeleteFinalWarningStep(props: ProfileDeleteFinalWarningSt
       <CombinedInventorySummary wizard={wizard} />
       <Field label={t('anythingElseWeShouldKnow')}>
         <Textarea
+          editable={!isBusy}
           minHeight={80}
           onChange={setNote}
           placeholder={t('enterAdditionalInformation')}

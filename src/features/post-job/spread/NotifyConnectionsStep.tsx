@@ -49,6 +49,7 @@ function NotifyConnectionsStepContent(props: StepPropsWithPost<'notifyConnection
   return (
     <StartStepLayout
       buttons={<ContinueButton disabled={isSending} loading={isSending} onPress={() => void send()} />}
+      isBusy={isSending}
     >
       <View style={styles.content}>
         <NetworkIcon size={80} />

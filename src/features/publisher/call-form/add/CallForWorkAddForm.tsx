@@ -58,6 +58,7 @@ export function CallForWorkAddForm({ org, previousCategory, onAdd, onCancel }: C
       <Input
         accessibilityLabel={t('title')}
         autoComplete="off"
+        editable={!loading}
         name="title"
         placeholder={t('callTitlePlaceholder')}
       />
