@@ -18,6 +18,9 @@ test.each([
   { typedText: 'zoe', finds: ['Zoë Müller', 'Mara Zoeller'] }, // a name's beginning counts more than a word's
   { typedText: 'Müll', finds: ['Zoë Müller'] },
   { typedText: '@zoe.sh', finds: ['Zoë Müller'] },
+  { typedText: 'https://www.instagram.com/zoe.shoots', finds: ['Zoë Müller'] },
+  { typedText: 'gra', finds: [] }, // stands in every Instagram address
+  { typedText: 'co', finds: [] }, // and so does this
   { typedText: 'mara', finds: ['Mara Zoeller'] },
   { typedText: '@mara', finds: ['Mara Zoeller'] }, // her username
   { typedText: '(', finds: [] },

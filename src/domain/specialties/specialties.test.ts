@@ -88,6 +88,9 @@ test.each([
   ['PR Agency', 'a PR agency'],
   ['UGC Creator', 'a UGC creator'],
   ['SFX Makeup Artist', 'an SFX makeup artist'],
+  ['HMUA', 'an HMUA'],
+  ['STYLIST', 'a stylist'], // shouted, not spelt out
+  ['ILLUSTRATOR', 'an illustrator'],
 ])('%s stands in a sentence as "%s"', (name, text) => {
   expect(withArticle(name)).toBe(text);
 });

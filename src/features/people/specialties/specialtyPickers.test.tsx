@@ -133,6 +133,23 @@ test.each([
 });
 
 test.each([
+  {
+    place: 'the settings',
+    view: (
+      <PrimarySpecialtyChooser defaultValue="Mime" onChange={() => {}} renderAutocompleteInModal={false} />
+    ),
+  },
+  {
+    place: 'signup',
+    view: <SpecialtySelector onChange={() => {}} optionSet="signup" specialty={null} />,
+  },
+])('people who write what they do in $place are offered no trade of businesses', async ({ view }) => {
+  await act(async () => void renderInApp(view, { apiClient: createApi() }));
+  await type(getSearch(), 'model');
+  expect(getSuggestions()).toEqual(['Model']);
+});
+
+test.each([
   { typed: 'nail', meant: 'Nail Artist' },
   { typed: 'Models', meant: 'Model' },
   { typed: 'Mime', meant: 'Mime' },
