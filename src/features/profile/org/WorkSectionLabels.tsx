@@ -39,7 +39,7 @@ export function WorkSectionLabels({ profile, hasTalent, section, onSelect }: Wor
   );
 }
 
-const SLOP = { top: 13, bottom: 13, left: 8, right: 8 };
+const SLOP = { top: 13, bottom: 13, left: 6, right: 6 };
 
 interface SectionTabProps {
   readonly label: string;
@@ -64,5 +64,5 @@ function SectionTab({ label, isSelected, onPress }: SectionTabProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 8, flexShrink: 1 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, rowGap: 8, flexShrink: 1 },
 });
