@@ -48,11 +48,12 @@ function EditPubForm({ publication }: { readonly publication: Publication }) {
       ...(day !== undefined && { releaseDate: readReleaseDate(day) }),
       description: null,
     });
+    showActionFeedback({ type: 'info', message: t('changesSaved') });
+    if (!router.isFocused()) return; // the member left meanwhile
     router.navigate({
       routeName: 'publication-detail',
       params: { orgSlug: publication.owner.slug, pubSlug: saved.slug },
     });
-    showActionFeedback({ type: 'info', message: t('changesSaved') });
   };
 
   return (
