@@ -41,21 +41,41 @@ test('works that could not be loaded without a network come once it is back', as
   await comeBackOnline(() => screen.getByRole('button', { name: /^Love:/ }));
 });
 
+const DIGITALS = 'GET /v2/profiles/ana/model-digitals';
+const headshot = { id: 1, shotType: 'headshot', dateCreated: 1 };
+const pageWithoutDigitals = { ...ana, detail: { digitals: [] } } as unknown as Profile;
+
 test('who had no photos and no digitals, or none for this member, shows them at the next look', async () => {
-  const DIGITALS = 'GET /v2/profiles/ana/model-digitals';
   const apiClient = new PretendApi().on(HOT, { work: [] }).on(DIGITALS, { profileModelDigital: [] });
-  const page = { ...ana, detail: { digitals: [] } } as unknown as Profile; // as the member has opened it, too
-  const store = createStore({ ...getEmptyStoreState(), profilesBySlug: { ana: page } });
+  // The member has opened the page, too.
+  const store = createStore({ ...getEmptyStoreState(), profilesBySlug: { ana: pageWithoutDigitals } });
   const model = { store, profileSpecialtyName: 'Model', showDigitals: true };
   const { unmount } = open(apiClient, model);
   await screen.findByText('No public photos to show');
   unmount();
 
-  const headshot = { id: 1, shotType: 'headshot', dateCreated: 1 };
   apiClient.on(HOT, { work: [createWork()] }).on(DIGITALS, { profileModelDigital: [headshot] });
   open(apiClient, model);
   await screen.findByRole('button', { name: /^Love:/ });
   await screen.findByRole('button', { name: /Headshot/ });
+});
+
+test('digitals that a model has removed are gone from their strip, too', async () => {
+  const apiClient = new PretendApi()
+    .on(HOT, { work: [createWork()] })
+    .on(DIGITALS, { profileModelDigital: [headshot] });
+  const store = createStore(getEmptyStoreState());
+  const model = { store, profileSpecialtyName: 'Model', showDigitals: true };
+  const { unmount } = open(apiClient, model);
+  await screen.findByRole('button', { name: /Headshot/ });
+  unmount();
+
+  // The member opens the page of the model, who has removed it meanwhile.
+  apiClient.on(DIGITALS, { profileModelDigital: [] });
+  store.setState({ profilesBySlug: { ana: pageWithoutDigitals } });
+  open(apiClient, model);
+  await screen.findByRole('button', { name: /^Love:/ });
+  expect(screen.queryByRole('button', { name: /Headshot/ })).toBeNull();
 });
 
 test('who had no photos is not called a failure without a network, and is looked at again with it', async () => {
