@@ -10,6 +10,7 @@ import { createSession } from '../../../test/members';
 import { createDelayedAnswer, PretendApi } from '../../../test/PretendApi';
 import { createWork } from '../../../test/works';
 import { fetchAndUpdateWork, useWorkFetcher } from './useWorkFetcher';
+import type { FeedRow } from './work';
 
 const gone = new ApiError(undefined, { status: 'notFound' }, { url: '' });
 const [stored, fresh] = [createWork(), createWork({ caption: 'Dawn' })];
@@ -91,4 +92,12 @@ test('bringing a stored work up to date fails only for reasons that may pass', a
   await fetchAndUpdateWork({ apiClient, store, slug: 'w1' });
   expect(store.getState()).toEqual({});
   await expect(fetchAndUpdateWork({ apiClient, store, slug: 'w2' })).rejects.toThrow('offline');
+});
+
+test('our team still reads why a feed shows a photo once it was looked at', async () => {
+  const feedRow = { score: 7 } as FeedRow;
+  const store = createStore({ ...getEmptyStoreState(), worksBySlug: { w1: { ...stored, feedRow } } });
+  const apiClient = new PretendApi().on('GET /v2/works/w1', { work: [fresh] });
+  await fetchAndUpdateWork({ apiClient, store, slug: 'w1' });
+  expect(store.getState().worksBySlug!.w1).toEqual({ ...fresh, feedRow });
 });
