@@ -22,6 +22,9 @@ test.each([
   ['Lovely work.😍 ❤️vela.com👩‍🎨 1️⃣vela.com/a🇵🇹 👉🏽ana@vela.com✉️', ['vela.com', 'vela.com/a', 'ana@vela.com']],
   ['Vela<https://vela.com/a> <mailto:ana@vela.com>', ['https://vela.com/a', 'ana@vela.com']], // out of a mail
   ['https://vela.jp/佐々木。', ['https://vela.jp/佐々木']],
+  ['https://vela.jp/第2次世界大戦。', ['https://vela.jp/第2次世界大戦']],
+  ['https://vela.com/wiki/서울2024년', ['https://vela.com/wiki/서울2024년']],
+  ['https://vela.com/works/123입니다', ['https://vela.com/works/123']],
   ['詳しくはvela.comをご覧ください 메일은 ana@vela.com으로', ['vela.com', 'ana@vela.com']],
   ['我的网站是www.vela.com/a欢迎 เว็บไซต์vela.comครับ', ['www.vela.com/a', 'vela.com']],
   ['האתר ב-vela.com/a או ל-ana@vela.com وvela.com', ['vela.com/a', 'ana@vela.com', 'vela.com']],

@@ -63,6 +63,14 @@ test.each([
   },
 );
 
+test('who can’t save a proposal for later on a bad line reads so at once', async () => {
+  const apiClient = new PretendApi().on('GET /v2/job-posts/roof', createDelayedAnswer().answer);
+  const save = () => Promise.reject(new ApiError(undefined, undefined, { url: '' })); // no answer came
+  renderInApp(<Page draft={{ save }} />, { apiClient });
+  fireEvent.click(await screen.findByText('Keep'));
+  await screen.findByText(/^Unable to save/);
+});
+
 test('a proposal that another device has sent is not called a draft', async () => {
   const onRefresh = vi.fn();
   const save = async () => ({ status: 'proposed_by_applicant' }) as JobContract;
