@@ -1,9 +1,9 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 
 import { createStore, useStoreStateSelector } from '@/core/store/store';
 import { getEmptyStoreState } from '@/core/store/storeState';
 
-import { PretendApi } from '../../../../test/PretendApi';
+import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
 import { createWork } from '../../../../test/works';
 import { useToggleWorkSensitiveContent } from '../work/useToggleWorkSensitiveContent';
@@ -20,30 +20,23 @@ function WorkToMark() {
   );
 }
 
+const HISTORY = 'GET /v2/admin/works/dawn/sensitive-content-history';
+const mark = { id: 1, hasSensitiveContent: true, reason: 'set_by_user', changedBy: null, dateChanged: 0 };
+
 test('a new mark stands in the history, however long the service takes for it', async () => {
-  const changes: object[] = [];
+  const marking = createDelayedAnswer();
   const api = new PretendApi()
-    .on('GET /v2/admin/works/dawn/sensitive-content-history', () => ({
-      workSensitiveContentHistory: [...changes],
-    }))
-    .on('POST /v2/works/dawn/sensitive-content', async () => {
-      await new Promise((resolve) => setTimeout(resolve, 20));
-      changes.push({
-        id: 1,
-        hasSensitiveContent: true,
-        reason: 'set_by_user',
-        changedBy: null,
-        dateChanged: 0,
-      });
-      return {};
-    });
+    .on(HISTORY, { workSensitiveContentHistory: [] })
+    .on('POST /v2/works/dawn/sensitive-content', marking.answer);
   const work = createWork({ slug: 'dawn', hasSensitiveContent: false });
   const store = createStore({ ...getEmptyStoreState(), worksBySlug: { dawn: work } });
   renderInApp(<WorkToMark />, { apiClient: api, store });
 
   fireEvent.click(screen.getByText('Mark'));
   const chip = await screen.findByRole('button', { name: 'Sensitive Content' });
-  await waitFor(() => expect(chip.getAttribute('aria-disabled')).not.toBe('true'));
+  api.on(HISTORY, { workSensitiveContentHistory: [mark] });
+  // Within `act`: a button that has just come on looks so a moment before it takes a press.
+  await act(async () => marking.resolve({}));
   fireEvent.click(chip);
   expect(await screen.findByText(/Set By User/)).toBeTruthy();
 });
