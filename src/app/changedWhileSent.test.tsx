@@ -2,7 +2,6 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 
 import type { ApiRequestOptions } from '@/core/api/apiRequest';
-import type { JobPaymentInfo } from '@/domain/jobs/jobPost';
 import { JobContractBidEditorModal } from '@/features/job-contracts/bid/JobContractBidEditorModal';
 import { WithdrawModal } from '@/features/job-contracts/sheets/WithdrawModal';
 import { QuickReply } from '@/features/notifications/broadcasts/QuickReply';
@@ -30,13 +29,6 @@ class SlowApi extends PretendApi {
 
 const session = createSession();
 const jobPost = createJobPost();
-const daily = (currencyMajorPart: number): JobPaymentInfo => ({
-  isPaid: true,
-  rateType: 'daily',
-  currencyCode: 'EUR',
-  currencyMajorPart,
-  currencyMinorPart: 0,
-});
 
 interface Sending {
   readonly what: string;
@@ -51,8 +43,8 @@ test.each<Sending>([
     view: (
       <JobContractBidEditorModal
         bidOpts={[
-          { type: 'current', paymentInfo: daily(400) },
-          { type: 'midpoint', paymentInfo: daily(350) },
+          { type: 'current', paymentInfo: jobPost },
+          { type: 'midpoint', paymentInfo: createJobPost({ currencyMajorPart: 350 }) },
         ]}
         defaultBidType="current"
         hasOffer={false}
