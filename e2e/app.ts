@@ -207,7 +207,10 @@ export class App {
     await Promise.all([first, this.page.touchscreen.tap(x, y)]);
   }
 
-  /** A quick move of the finger up the screen, or down it for a distance below 0. */
+  /**
+   * A quick move of the finger up the screen, or down it for a distance below 0. What it throws is still moving then, and
+   * the next tap may only stop it; `press` scrolls to its target by itself.
+   */
   async swipe(distance = 200) {
     const { width, height } = this.page.viewportSize()!;
     await this.moveFingers((part) => [{ x: width / 2, y: (height + distance) / 2 - distance * part }]);

@@ -12,7 +12,6 @@ test('an editor whose magazine looks for nothing writes a call and posts it', as
   for (const { id } of known.of(magazineId)) known.change(id, { closeDate: 1 });
   const app = await openApp(service, '/my-org?slug=papervine');
   await app.see('No open calls for work');
-  await app.swipe(300);
   await app.press('Add a Call for Work');
   await app.write('Title', 'Seed Heads');
   await app.press('Continue');
