@@ -3,7 +3,7 @@ import { crc32 } from 'node:zlib';
 import { createCanvas, loadImage } from '@napi-rs/canvas';
 
 import type { LoggedInSession } from '@/core/session/session';
-import type { Work } from '@/domain/works/work';
+import type { Credit, Work } from '@/domain/works/work';
 import type { WorkWithSecurityInfo } from '@/domain/works/workSecurityInfo';
 
 import { createService, type Service } from '../createService';
@@ -167,8 +167,11 @@ test('an editor who puts her name in the place of her magazine’s can still cha
   const { work } = first<{ work: Work }>(await upload(photo, editor, 'verande'));
   const credits = `/v2/works/${work.slug}/credits`;
   const { id } = service.db.get(members).bySlug('helenesanderviken')!;
-  await editor.post(credits, { creditedProfileId: id, specialtyNames: ['Editor'], status: 'approved' });
+  const own = { creditedProfileId: id, specialtyNames: ['Photographer'], status: 'approved' };
+  const credit = first<Credit>(await editor.post(credits, own));
   await editor.delete(`${credits}/${work.credits[0]!.id}`);
+  await editor.post('/v2/works/set-privacy', { ids: [work.id], isPrivate: false });
+  await editor.post(`${credits}/${credit.id}`, { specialtyNames: ['Editor'] });
   expect(await editor.post(`/v2/works/${work.slug}`, { caption: 'Mine' })).toMatchObject({
     status: 'success',
   });
