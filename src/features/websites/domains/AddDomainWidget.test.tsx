@@ -1,7 +1,7 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { createSession } from '../../../../test/members';
-import { PretendApi } from '../../../../test/PretendApi';
+import { createDelayedAnswer, PretendApi } from '../../../../test/PretendApi';
 import { renderInApp } from '../../../../test/renderInApp';
 import { AddDomainWidget } from './AddDomainWidget';
 
@@ -124,6 +124,21 @@ test('a request that fails keeps what was typed', async () => {
   expect(await screen.findByText('Something went wrong')).toBeTruthy();
   expect(screen.getByDisplayValue('ana.example')).toBeTruthy();
   expect(api.received(SET)).toEqual([]); // nobody would activate it
+});
+
+test('who looks for another domain while a request is on its way is not thrown out by its answer', async () => {
+  const { api, refresh } = show();
+  const { answer, resolve } = createDelayedAnswer();
+  api.on(WRITE, answer);
+  await press('Use My Own Domain');
+  await type('ana.example');
+  await press('Send Request');
+  await press('Cancel');
+  await press('Get a New Domain');
+  resolve({});
+  await waitFor(() => expect(refresh).toHaveBeenCalled());
+  await act(() => new Promise((onTimeout) => setTimeout(onTimeout)));
+  expect(screen.getByRole('heading', { name: 'Find your domain' })).toBeTruthy();
 });
 
 test('a domain may be pasted as the address that a browser shows', async () => {

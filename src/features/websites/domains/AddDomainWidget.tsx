@@ -35,7 +35,8 @@ export function AddDomainWidget({ onClose, ...owner }: AddDomainWidgetProps) {
     const domain = getDomainName(shownDomain) ?? '';
     // Only a change may leave the field empty: it takes the domain away.
     if (type === 'already-owned' && !domain) return;
-    if (await requestDomain(domain, type, provider)) leaveStep();
+    // Who didn't wait for the answer may be elsewhere by now.
+    if (await requestDomain(domain, type, provider)) setStep((now) => (now === step ? null : now));
   };
 
   return (
