@@ -72,3 +72,7 @@ export const SPECIALTIES = [
   ...CREATIVE.map((name) => ({ name, orgOnly: false })),
   ...ORGANISATION.map((name) => ({ name, orgOnly: true })),
 ].map((specialty, index) => ({ id: index + 1, ...specialty }));
+
+/** Whether only businesses have it. */
+export const isOrgTrade = (trade: string | undefined): boolean =>
+  SPECIALTIES.some(({ name, orgOnly }) => orgOnly && name === trade);

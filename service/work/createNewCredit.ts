@@ -12,7 +12,7 @@ export const createNewCredit = (
   profileId: credited.id,
   specialtyNames: [credited.profile.defaultSpecialtyName],
   copyrightHolder: false,
-  canEditWork: false,
+  isAuthor: false,
   showInPortfolio: true,
   coord: null,
   dateCreated: Date.now(),
