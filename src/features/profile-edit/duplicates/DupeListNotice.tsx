@@ -14,7 +14,7 @@ interface DupeListNoticeProps {
 /** An end of the wizard with nothing left to decide. */
 export function DupeListNotice({ title, subtitle, onContinue }: DupeListNoticeProps) {
   return (
-    <StartStepLayout canGoBack={false}>
+    <StartStepLayout>
       <View style={styles.column}>
         <StartStepHeading subtitle={subtitle} title={title} />
         <SimpleButton onPress={onContinue} style="outline">

@@ -56,7 +56,7 @@ export function ProfileDupeListVerifyEmailStep(props: ProfileDupeListVerifyEmail
     return <ProfileDupeListError errorCode="emailVerificationRequestFailed" onContinue={onErrorContinue} />;
   if (!mail) return <DupeListSpinner />;
   return (
-    <StartStepLayout canGoBack={false}>
+    <StartStepLayout>
       <View style={styles.column}>
         <StartStepHeading subtitle={t('dupeListVerifyEmailDescription')} title={t('checkYourEmail')} />
         {mail.email ? (
