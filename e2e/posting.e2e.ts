@@ -145,3 +145,22 @@ test('the last word of a caption is there when the photo is back in front', asyn
   await app.press('Done');
   await app.see('Salt on the window');
 });
+
+test('who takes a photo back while the next screen opens, and stays, can post the others again', async () => {
+  const service = await startService();
+  const stored = service.db.get(works);
+  const firstId = stored.nextId;
+  const countPosted = () => stored.all.filter(({ id, isPrivate }) => id >= firstId && !isPrivate).length;
+  const app = await openApp(service, '/add-work');
+  await app.press('Select photos');
+  await app.pick('Choose from Photo Library', drawPhoto('tide', 30), drawPhoto('foam', 130));
+  await expect.poll(() => stored.nextId - firstId, { timeout: 40_000 }).toBe(2);
+  await app.press('Post Photos');
+  service.next('/v2/profiles/mirelapetrosian/*', { delay: 4000 });
+  await app.press('I worked alone, continue');
+  await expect.poll(countPosted).toBe(2);
+  await app.press('Remove, Photo 1');
+  await app.press('Keep Editing');
+  await app.press('Post Photo');
+  await app.see('Continue without team credits?');
+});

@@ -18,6 +18,7 @@ export interface CreditSearchInputProps {
   readonly collabs?: readonly Collaborator[] | null;
   readonly aggCredits?: readonly AggregatedCredit[] | null;
   readonly autoFocus?: boolean;
+  readonly chosen?: Profile;
   readonly onChange: (choice: ProfileChoice) => void;
 }
 

@@ -53,7 +53,7 @@ export function WorkSearchContent(props: WorkSearchContentProps) {
           isModerator={isModeratorAdmin(session)}
           key={collectionId}
           minCols={2}
-          paddingBottom={100}
+          paddingBottom={200}
           workDetailRouteName="standalone-work-detail"
         />
       )}
