@@ -3,7 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { useApiClient } from '@/core/AppContext';
 import { useSubmitRequest } from '@/core/requests/useSubmitRequest';
+import { useStore } from '@/core/store/store';
 import { t } from '@/core/texts/translations';
+import { invalidateWorkCollectionStoreState } from '@/domain/works/workCollectionStore';
 import { useAppInsets } from '@/platform/safeArea';
 import { ContentModal } from '@/ui/dialogs/ContentModal';
 import { NiceError } from '@/ui/loading/NiceError';
@@ -30,6 +32,7 @@ interface PublicationPublishModalProps {
 /** Asks once more before an issue comes out. */
 export function PublicationPublishModal({ publication, onComplete, onCancel }: PublicationPublishModalProps) {
   const apiClient = useApiClient();
+  const store = useStore();
   const { isMobile } = useTheme();
   const { bottom } = useAppInsets();
   const paddingHorizontal = isMobile === false ? 30 : 15;
@@ -45,6 +48,8 @@ export function PublicationPublishModal({ publication, onComplete, onCancel }: P
         sendNotifications,
       }),
     );
+    // Its photos are public now, maybe also where the answer was lost.
+    store.setState(invalidateWorkCollectionStoreState);
     if (!failure) onComplete();
   };
 

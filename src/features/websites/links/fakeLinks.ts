@@ -1,7 +1,7 @@
 import { config } from '@/core/settings/config';
 import { t } from '@/core/texts/translations';
 import { normalizeContactInfo } from '@/domain/links/contactLinks';
-import { getProfileWebsiteUrl } from '@/domain/links/websiteAddresses';
+import { getProfileWebsiteUrl, normalizeWebsite } from '@/domain/links/websiteAddresses';
 import type { ProfileContact } from '@/domain/profile/profile';
 
 import type { WebsiteLink, WebsiteSettingsRecord } from '../websiteSettings';
@@ -51,6 +51,6 @@ export function getInitialWebsiteLinks(
     { url: websiteUrl, title: t('myWebsite'), icon: 'website' },
   ];
   return rows
-    .flatMap(({ url, ...fields }) => (url ? { url, ...fields } : []))
+    .flatMap(({ url, ...fields }) => (url ? { url: normalizeWebsite(url), ...fields } : []))
     .map((fields, index) => getFakeLink({ ...fields, sortOrder: index + 1 }));
 }

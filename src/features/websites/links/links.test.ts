@@ -20,7 +20,7 @@ test('suggestions are where the member can be found already', () => {
   const off = { ...settings, enabled: false };
   expect(getInitialWebsiteLinks(off, 'ana', { tumbler: 'ana.tumblr' }).map(({ url }) => url)).toEqual([
     expect.stringMatching(/\/ana$/),
-    'ana.tumblr',
+    'https://ana.tumblr',
   ]);
 });
 

@@ -37,7 +37,9 @@ export function GenreSection() {
       <Text color={colors.semiMuted} lineHeight={1.4} style={styles.info}>
         {t('callForWorkGenresInfo')}
       </Text>
-      {count > ADVISED_COUNT ? <CallFormNotice>{t('callForWorkOverTwoGenresWarning')}</CallFormNotice> : null}
+      {count > ADVISED_COUNT ? (
+        <CallFormNotice type="warning">{t('callForWorkOverTwoGenresWarning')}</CallFormNotice>
+      ) : null}
       <CustomInputWithErrorTip containerStyle={styles.genres} name="genres">
         {({ onChange, error, inputRef }) => (
           <View>
